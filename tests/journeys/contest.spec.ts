@@ -124,6 +124,7 @@ test('a comment on an entry is posted once, and another player can like and repo
 
 test('the comments keep their scroll position when older ones load', async ({ enter, scene }) => {
   const page = await enter(await scene('contest'));
+  // Makes up 150 comments, with the ids 150 to 1. Above them stays the comment of the entry's creator.
   let pinned: object | undefined;
   await page.route('**/api/contest/comment?*', async (route) => {
     const response = await route.fetch();

@@ -15,6 +15,7 @@ export interface CategorizeResources extends DayGameSigns {
   backgroundImage: string;
   feverBackgroundImage: string;
   poppingTimeBackgroundImage: string;
+  /** The characters fall out of it. */
   scoop: string;
   titleImage: string;
   closeButton: string;

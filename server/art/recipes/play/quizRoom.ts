@@ -218,6 +218,7 @@ export const quizRoomRecipes: Recipes = {
   'quiz/room/stage_{O|X}.png': stage,
   'quiz/room/{button|clicked|answer}_{O|X}.png': button,
   'quiz/room/pit.png': pit,
+  // For the card that announces quizzes on the home tab.
   'quiz/news.png': () =>
     still(
       240,

@@ -3,7 +3,7 @@ import { hasRarity } from '@/api/items/records';
 import { Picture, ThemeColors } from '@/ui';
 import { FRAME_OPACITY, placeFrame, type RarityFrameProps } from './rarityLook';
 
-/** The rim around a tile, in the picture of its rarity; white around common fidgets. */
+/** The rim around a tile. It is filled with the picture of the fidget's rarity, or white for common fidgets. */
 export function RarityFrame({
   item: { rarityInfoId, rarityInfo },
   width,
