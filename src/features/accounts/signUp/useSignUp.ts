@@ -18,6 +18,7 @@ export function useSignUp(onNameTaken: (username: string) => void) {
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
   const [isBusy, run] = useBusy(showConnectionAlert);
   const requestedName = useRef('');
+  // If the password is wrong, the account with this name is another player's.
   const [, signIn] = useSignIn(() => onNameTaken(requestedName.current));
   const signUp = (username: string, plainPassword: string) =>
     run(async () => {

@@ -5,6 +5,7 @@ import { fullSize, MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_
 
 interface MachineWrapperProps {
   kuji: KujiInfo;
+  /** Shows the picture of the glowing machine, which is in `ticketImagePath`. */
   isGlowing: boolean;
   /** Each new number makes the machine hop. */
   bounce: number;
