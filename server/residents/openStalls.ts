@@ -66,6 +66,7 @@ export function openStalls(store: Store, areResidentsOn: () => boolean): () => v
     traders.delete(receiver);
     const { statusCode } = await call<{ statusCode: number }>('POST /rooms/enterRoom', { roomId: room });
     await call('PATCH /invite/accept', { inviteId: id });
+    // Only 201 means that the resident is in the room: it may be full or closed by now.
     if (statusCode !== 201) return;
     const action = { type: 'memberEnter', uid: receiver };
     await localDocuments(store).add(roomPaths.actions(room), [action]);
@@ -104,6 +105,7 @@ const hasPlayers = (store: Store, regionCode: string) =>
     Number(isKoreanEdition(regionCode)),
   ) !== undefined;
 
+/** The unanswered invitations to residents, without the newest: a resident lets at least two seconds pass. */
 function waitingInvites(store: Store): { id: number; room: number; receiver: number }[] {
   return store.all(
     `SELECT i.id, i.room, i.receiver FROM invites i JOIN rooms r ON r.id = i.room

@@ -48,6 +48,7 @@ export async function visitScreen(
   else await open(page, name);
   await page.waitForTimeout(2000);
   const current = () => page.evaluate(() => remote.current()?.name);
+  // This party has a stack of its own, which opens with the screen `Index`.
   const shown = name === 'FourthAnniversary' ? 'Index' : name.split('/').at(-1);
   expect(await current()).toBe(shown);
   await page.evaluate(() => remote.keep());

@@ -20,7 +20,7 @@ export interface AttendanceDay {
   userAttendances?: object | null;
 }
 
-/** The news that a player has got something for their keys. */
+/** The news that a player has exchanged magic keys for an avatar. */
 export interface ExchangeAnnounce {
   id: number;
   uid: number;
@@ -29,14 +29,14 @@ export interface ExchangeAnnounce {
   exchangeGroup: { exchangeItems: { name: string; imagePath: string }[] };
 }
 
-/** What the party's exchange costs, or what it can give. Each group is one choice, or one prize. */
+/** The things that the party's exchange accepts, or those that it gives. Each group is one of these things. */
 export interface ExchangeMission {
   exchanges: { exchangeGroups: { exchangeItems: ExchangeItem[] }[] }[];
 }
 
 // Only the local back end sends the fields that are marked `@extra`.
 export interface ExchangeItem {
-  /** 0 for what is no fidget, key or ticket. */
+  /** 0 for POP, avatars and all else that is no fidget, key or ticket. */
   itemId: number;
   /** @extra */
   name?: string;

@@ -61,6 +61,7 @@ export function QuizRoom({ room, gameRoom, stage, characters, onLeave }: QuizRoo
   useEffect(() => (isWaiting ? undefined : holdNotices()), [isWaiting]);
   const assets = gameRoom.roomAssets ?? noAssets;
 
+  /** Leads back to the lobby or, with a probability of `chance`, to an ad and the home tab. */
   const leaveWithAd = useLeaveWhenInFront((chance: number = 0) => {
     if (Math.random() >= chance || !isInterstitialReady()) return onLeave();
     showInterstitial();

@@ -15,7 +15,7 @@ import { PoppingResult } from './PoppingResult';
 
 const MUSIC = `${IMAGE_CDN_URL}/music/bonus_v4.mp3`;
 
-/** A pouch to burst, for players who have found a bonus coin on the stairs. Closing it leads back to the lobby. */
+/** A pouch to burst, for players who have found a bonus coin on the stairs. Closing the result leads back to the lobby. */
 export function PoppingTimeScreen() {
   const { params } = useRoute<RouteProp<MainParams, 'PoppingTime'>>();
   const { poppingTimeResources: pictures, uiResources, userStairGamePlayId } = params;
