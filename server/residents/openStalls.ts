@@ -66,7 +66,7 @@ export function openStalls(store: Store, areResidentsOn: () => boolean): () => v
     traders.delete(receiver);
     const { statusCode } = await call<{ statusCode: number }>('POST /rooms/enterRoom', { roomId: room });
     await call('PATCH /invite/accept', { inviteId: id });
-    // Only 201 means that the resident is in the room: it may be full or closed by now.
+    // Not 201: the resident could not enter, because the room is full or closed by now.
     if (statusCode !== 201) return;
     const action = { type: 'memberEnter', uid: receiver };
     await localDocuments(store).add(roomPaths.actions(room), [action]);
