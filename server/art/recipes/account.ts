@@ -19,6 +19,7 @@ const SIGNS = {
   chatPush: '1f4ac',
 } as const;
 
+/** Decorates the page that asks for permission to send notifications. */
 const messenger = still(
   480,
   440,
