@@ -54,7 +54,7 @@ it('sends the other member a push under the sender’s real name, whatever the r
   expect(received).toMatchObject([
     { title: 'mia', body: 'hello', url: `zumple://ChatRoom?chatRoomId=${id}&targetUserUid=${mia.uid}` },
   ]);
-  // If Leo wants no chat notifications, he gets a push without text: it only tells his open app to load the chats again.
+  // Without chat notifications, Leo's phone gets a push without text: it only lets the open app count the new chat.
   await world.call('POST /users/userSetting', { friendPush: 1, invitePush: 1, chatPush: 0 }, leo);
   writeChat(world.store, mia.uid, leo.uid, ['hello', 'still there?']);
   await askForPush(mia, leo);
