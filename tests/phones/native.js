@@ -73,8 +73,8 @@ modules.ExpoAudio = {
 
 /**
  * What tests change about the connection to the back end. `losesNext`: a part of an address, from which the next answer is
- * lost. `extras`: fields and routes that only the local back end has, left out of its answers here. If set, the header
- * `accept-idempotency-key` is missing, too.
+ * lost. `extras`: for each route, the fields that only the local back end has, or `true` if only it has the route. Tests see
+ * the answers without them, and without the header `accept-idempotency-key`.
  */
 const phoneConnection = (globalThis.phoneConnection = { losesNext: undefined, extras: undefined });
 

@@ -20,5 +20,6 @@ export function bringWelcomePresent(store: Store, uid: number): void {
     uid,
     today,
   );
+  // While presents are left over, the title of this one promises more for tomorrow.
   if (present) leaveRedeem(store, uid, 'pop', welcomePresents.pop, present.leftOver);
 }
