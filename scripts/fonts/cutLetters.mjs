@@ -17,7 +17,7 @@ export const fonts = Object.fromEntries(
 );
 
 /** Makes a font file with all letters of a part, not only those of our own texts: players may write any of them. */
-export function cutLetters(font, part) {
+export function createFontPart(font, part) {
   const letters = parts[part].split(',').flatMap((range) => {
     const [first, last] = range
       .slice(2)

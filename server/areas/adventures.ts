@@ -1,5 +1,5 @@
 import { GameType, type GameInfo } from '../../src/api/games/records.ts';
-import { FIRST_ADVENTURE, gameById, gameCover, RULE, say } from '../content/index.ts';
+import { FIRST_ADVENTURE, gameById, gameCover, RULE, textFor } from '../content/index.ts';
 import type { Player } from '../frame/Player.ts';
 import type { TableSteps } from '../store/Database.ts';
 import type { Store } from '../store/Store.ts';
@@ -102,8 +102,8 @@ export function gameInfo(
       id,
       type: game.type,
       rule: game.rule,
-      name: say(game.name, regionCode),
-      description: game.description ? say(game.description, regionCode) : '',
+      name: textFor(game.name, regionCode),
+      description: game.description ? textFor(game.description, regionCode) : '',
       coverImage: game.cover ? gameCover(game.cover, regionCode) : null,
       isPublic: 1,
       mapSettings: [],

@@ -12,7 +12,7 @@ import { kujis } from '../content/parties/kujis/index.ts';
 import { prizeTitle } from '../content/Prize.ts';
 import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
 import { announceWin } from './shared/kujiWins.ts';
-import { chooseEvents } from './shared/openEvents.ts';
+import { chooseEvents } from './shared/currentEvents.ts';
 
 let world: TestWorld;
 afterEach(() => world.close());

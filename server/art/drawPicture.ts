@@ -5,7 +5,7 @@ import path from 'node:path';
 import { recipeFinder } from './recipeFinder.ts';
 import type { Picture } from './kit/Picture.ts';
 import { paintWebp } from './kit/paint.ts';
-import { nameCard } from './nameCard.ts';
+import { placeholderPicture } from './placeholderPicture.ts';
 import { paintInTurn } from './paintInTurn.ts';
 import { recipes } from './recipes/index.ts';
 
@@ -57,7 +57,7 @@ export async function drawPicture(
   } else {
     noteUnpainted(asked, cacheDir);
   }
-  const card = nameCard(asked);
+  const card = placeholderPicture(asked);
   return {
     ...webp(await painted(card, stepFor(card.width, width), drawingsCacheDir)),
     isMakeshift: !!recipe,

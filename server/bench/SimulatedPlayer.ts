@@ -44,7 +44,7 @@ export class SimulatedPlayer {
     };
   }
 
-  async loadShelf(): Promise<void> {
+  async loadOwnedItems(): Promise<void> {
     const { userItemCounts } = await this.call<{
       userItemCounts: { itemId: number; count: number; item: ItemInfo }[];
     }>('GET /items/userItemCountsV3', {});

@@ -4,7 +4,7 @@ import { resolve } from 'node:path';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { findUnbarredPlayer, tokenOf } from '../frame/sessions.ts';
 import { settings } from '../frame/settings.ts';
-import { factsOf } from './factsOf.ts';
+import { accessRuleFacts } from './accessRuleFacts.ts';
 import { joinFirestore } from './joinFirestore.ts';
 
 const { APP_DIR = '', FIREBASE_PROJECT = '', FIRESTORE_PORT } = process.env;
@@ -29,5 +29,5 @@ settings.appDir = resolve(APP_DIR);
 const { store } = await import('../main.ts');
 const origin = `http://${settings.host}:${settings.port}`;
 const firestore = joinFirestore(store, FIREBASE_PROJECT, Number(FIRESTORE_PORT), () =>
-  factsOf(store, origin),
+  accessRuleFacts(store, origin),
 );

@@ -7,7 +7,7 @@ export interface Words {
 }
 
 /** The text as players of a region read it: Korean in the Korean edition, English everywhere else. */
-export function say(words: Words, regionCode: string): string {
+export function textFor(words: Words, regionCode: string): string {
   return isKoreanEdition(regionCode) ? words.ko : words.en;
 }
 

@@ -63,6 +63,6 @@ export { STEP_WIDTHS } from './rooms/races/RaceCourse.ts';
 export { raceCourse, raceMap } from './rooms/races/index.ts';
 export * from './rooms/tradeCharacters.ts';
 export type { World, WorldPiece } from './rooms/worldKit.ts';
-export * from './rooms/worlds.ts';
+export * from './rooms/residentAdventures.ts';
 export * from './season.ts';
 export * from './shop/storeProducts.ts';

@@ -56,13 +56,13 @@ async function answerChecked(
     ? await endpoint.prepare({ store, request, caller, player: playerOf(store, endpoint, incoming.token) })
     : undefined;
 
-  return store.transactSoon(() => {
+  return store.transactInBatch(() => {
     // Looked up inside the transaction: a session may have ended while `prepare` ran.
     const player = playerOf(store, endpoint, incoming.token);
     const run = () => toJson(endpoint.run({ store, request, caller, player, prepared }), incoming.origin);
     try {
       if (!player) return run();
-      if (!endpoint.countsOnce) return anyTimes(store, player, endpoint, run);
+      if (!endpoint.isIdempotent) return anyTimes(store, player, endpoint, run);
       return incoming.requestKey
         ? once(store, player, endpoint, { key: incoming.requestKey, request }, run)
         : run();

@@ -56,7 +56,7 @@ export interface AnyEndpoint {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   path: string;
   /** Whether a request whose `Idempotency-Key` was used before gets the first answer again. */
-  countsOnce: boolean;
+  isIdempotent: boolean;
   access: 'player' | 'anyone' | 'barred';
   shape: Shape;
   request: z.ZodType;
@@ -82,10 +82,10 @@ type Maker<Endpoints, Routes extends keyof Endpoints & string> = <
  */
 export function endpointsOf<Endpoints>() {
   const maker =
-    (countsOnce: boolean) =>
+    (isIdempotent: boolean) =>
     (route: string, { access = 'player', request: shape = {}, prepare, run }: AnyDefinition): AnyEndpoint => {
       const [method, path] = route.split(' ') as [AnyEndpoint['method'], string];
-      return { method, path, countsOnce, access, shape, request: z.object(shape), prepare, run };
+      return { method, path, isIdempotent, access, shape, request: z.object(shape), prepare, run };
     };
   // The cast is safe: `answerCall` gives each endpoint a request and a player that fit its own schema and access.
   return Object.assign(maker(false), { idempotent: maker(true) }) as Maker<

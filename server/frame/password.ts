@@ -13,7 +13,7 @@ export async function hashPassword(password: string): Promise<string> {
 }
 
 /** Takes as long when `stored` is undefined: the time must not tell whether an account exists. */
-export async function isPassword(password: string, stored: string | undefined): Promise<boolean> {
+export async function matchesPassword(password: string, stored: string | undefined): Promise<boolean> {
   const [salt = '', key = ''] = (stored ?? '').split(':');
   const derived = await derive(password, Buffer.from(salt, 'base64'));
   const expected = Buffer.from(key, 'base64');

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { fewLines, isVisible, oneLine } from './plainText.ts';
+import { limitLines, isVisible, oneLine } from './plainText.ts';
 
 it.each([
   ['two\nlines', 'two lines'],
@@ -9,9 +9,9 @@ it.each([
 ])('turns %j into one plain line', (text, line) => expect(oneLine(text)).toBe(line));
 
 it('leaves at most one empty line in a row, and no more lines than allowed', () => {
-  expect(fewLines('hi\n\n\n\nthere\n', 8)).toBe('hi\n\nthere');
-  expect(fewLines('a\nb\nc\nd\ne', 3)).toBe('a\nb\nc d e');
-  expect(fewLines('\n'.repeat(199), 8)).toBe('');
+  expect(limitLines('hi\n\n\n\nthere\n', 8)).toBe('hi\n\nthere');
+  expect(limitLines('a\nb\nc\nd\ne', 3)).toBe('a\nb\nc d e');
+  expect(limitLines('\n'.repeat(199), 8)).toBe('');
 });
 
 it.each([

@@ -6,7 +6,7 @@ const BREAKS = /\s*[\r\n\v\f\u0085\u2028\u2029]\s*/g;
 export const oneLine = (text: string): string => text.replace(BREAKS, ' ').replace(MARKS, '');
 
 /** A player's text in at most `most` lines: the last one holds all that is left. */
-export function fewLines(text: string, most: number): string {
+export function limitLines(text: string, most: number): string {
   const lines = text.split(/\r\n|[\r\n\v\f\u0085\u2028\u2029]/).map((line) => oneLine(line).trim());
   const shown = lines.filter((line, at) => line !== '' || (lines[at - 1] ?? '') !== '');
   return [...shown.slice(0, most - 1), shown.slice(most - 1).join(' ')].join('\n').trim();

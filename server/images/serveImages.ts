@@ -7,7 +7,7 @@ import { findSession, tokenOf } from '../frame/sessions.ts';
 import { DAY } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import { fileOf, readBody } from './readForm.ts';
-import { repaint } from './repaint.ts';
+import { reencodePicture } from './reencodePicture.ts';
 import { Turns } from './Turns.ts';
 import { keepUpload, readUpload, uploadPath } from './uploads.ts';
 
@@ -59,7 +59,7 @@ export function serveImages(server: FastifyInstance, store: Store, dataDir: stri
       const body = await readBody(sent, MOST_BYTES + FORM_BYTES);
       const file = body && fileOf(body, type);
       if (!body || (file && file.length > MOST_BYTES)) return TOO_LARGE;
-      const sizes = file && (await painters.take(() => repaint(file)));
+      const sizes = file && (await painters.take(() => reencodePicture(file)));
       return sizes ? keepUpload(store, dataDir, sizes) : NO_PICTURE;
     };
     return takeInTurn(sender, () => readers.take(takeOne));

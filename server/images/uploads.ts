@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { DAY } from '../store/Clock.ts';
 import type { TableSteps } from '../store/Database.ts';
 import type { Store } from '../store/Store.ts';
-import { SIZES } from './repaint.ts';
+import { SIZES } from './reencodePicture.ts';
 
 export const uploadTables: TableSteps = {
   name: 'uploads',

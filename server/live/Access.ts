@@ -5,7 +5,7 @@ import {
   type Target,
 } from '../../src/platform/documents/protocol.ts';
 import type { DocumentChange } from './DocumentChange.ts';
-import { hasForms } from './forms.ts';
+import { hasValidFields } from './forms.ts';
 import type { Asker, Ids, Rule } from './Rule.ts';
 import { WritePace } from './WritePace.ts';
 
@@ -43,10 +43,10 @@ export class Access {
   /** Returns the content to store, which the rule may have corrected. Throws if the player may not write this. */
   judge(asker: Asker, { path, before, after }: DocumentChange): Fields | undefined {
     const { rule, ids = {} } = this.find(path, 'document') ?? {};
-    if (!this.pace.allows(`${asker.uid} ${rule?.path}`, rule?.aMinute ?? USUAL_PACE))
+    if (!this.pace.allows(`${asker.uid} ${rule?.path}`, rule?.writesPerMinute ?? USUAL_PACE))
       throw new DocumentError('resource-exhausted', `player ${asker.uid} writes too much`);
     if (after) {
-      const hasForm = !rule?.fields || hasForms(after, rule.fields);
+      const hasForm = !rule?.fields || hasValidFields(after, rule.fields);
       const isAllowed =
         hasForm &&
         (before ? rule?.update?.(asker, ids, { before, after }) : rule?.create?.(asker, ids, after));

@@ -19,5 +19,5 @@ export interface LiveFacts {
   /** How others know the player. */
   names?(uid: number): { username: string; displayName: string } | undefined;
   /** Which `FORBIDDEN_WORD_TYPE` a chat message contains: its reader is warned. -1 for none. */
-  warningOf?(text: string): number;
+  forbiddenWordTypeOf?(text: string): number;
 }

@@ -1,7 +1,7 @@
 import type { WebSocket } from 'ws';
 import { DOCUMENTS } from '../../src/platform/documents/protocol.ts';
 import type { LiveFrame, Pong, PushDelivery, Welcome } from '../../src/platform/live/protocol.ts';
-import { DocumentDesk } from './DocumentDesk.ts';
+import { DocumentResponder } from './DocumentResponder.ts';
 import type { LiveServices } from './LiveServices.ts';
 import type { PushDevice } from './PushTray.ts';
 import { readDocumentRequest, readFrames, readHello, readPushRequest } from './requests.ts';
@@ -26,7 +26,7 @@ export class LiveSocket implements PushDevice {
   private readonly host: string;
   private token = '';
   private heardAt = Date.now();
-  private desk: DocumentDesk | undefined;
+  private documentResponder: DocumentResponder | undefined;
   /** Resolves when all messages received so far are answered, one after the other. */
   private work = Promise.resolve();
   private isThrottled = false;
@@ -54,7 +54,7 @@ export class LiveSocket implements PushDevice {
 
   /** Whether the player is still signed in and not suspended. If not, disconnects: the app comes back signed out. */
   private checkPlayer(): boolean {
-    if (!this.desk || this.findUid() === this.uid) return true;
+    if (!this.documentResponder || this.findUid() === this.uid) return true;
     this.socket.terminate();
     return false;
   }
@@ -118,9 +118,9 @@ export class LiveSocket implements PushDevice {
   }
 
   private answer({ channel, body }: LiveFrame): void {
-    if (!this.desk) this.enter(channel, body);
+    if (!this.documentResponder) this.enter(channel, body);
     else if (!this.checkPlayer()) return;
-    else if (channel === DOCUMENTS) this.desk.handle(readDocumentRequest(body));
+    else if (channel === DOCUMENTS) this.documentResponder.handle(readDocumentRequest(body));
     else if (channel === 'push') this.handlePush(body);
     else if (channel === 'ping')
       this.transmit('ping', { sent: Number(body), now: this.services.now() } satisfies Pong);
@@ -132,7 +132,7 @@ export class LiveSocket implements PushDevice {
     this.device = device;
     this.token = token ?? '';
     this.uid = this.findUid();
-    this.desk = new DocumentDesk({
+    this.documentResponder = new DocumentResponder({
       services: this.services,
       uid: this.uid,
       host: this.host,
@@ -145,7 +145,7 @@ export class LiveSocket implements PushDevice {
   }
 
   private leave(): void {
-    this.desk?.close();
+    this.documentResponder?.close();
     this.services.push.disconnect(this);
   }
 

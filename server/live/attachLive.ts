@@ -40,7 +40,7 @@ export function attachLive(
     now: () => store.now(),
   };
   const stopTelling = documents.onCommit((changes, origin) => listeners.tell(changes, origin));
-  const stopChecking = documents.onLeaving((path) => listeners.checkBelow(path));
+  const stopChecking = documents.onRoomLeft((path) => listeners.checkBelow(path));
 
   // Compressing a message takes four times as long as the smaller message saves in transmission.
   const webSockets = new WebSocketServer({

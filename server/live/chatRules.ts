@@ -9,14 +9,14 @@ import {
   uidsOf,
 } from './chatMembers.ts';
 import {
-  isLastChatSound,
-  isOwnMessage,
+  isLastChatAllowed,
+  isAllowedMessage,
   isWithoutChat,
   MESSAGES_A_MINUTE,
-  MOST_AHEAD,
+  MOST_CLOCK_AHEAD_MS,
   withWarning,
 } from './chatMessages.ts';
-import { aCount, aNumber, aRecord, aText, type Form, type Forms, hasAllForms, oneOf } from './forms.ts';
+import { aCount, aNumber, aRecord, aText, type Form, type Forms, hasAllValidFields, oneOf } from './forms.ts';
 import type { Asker, Rule } from './Rule.ts';
 
 const aList: Form = Array.isArray;
@@ -38,12 +38,12 @@ const isSameSet = (a: readonly unknown[], b: readonly unknown[]) =>
   a.length === b.length && new Set(a).size === a.length && a.every((one) => b.includes(one));
 
 /** Whether the room has the right form and nothing else in it: the partner's app shows it unchecked. */
-function isRoomSound(room: Fields): boolean {
+function isRoomValid(room: Fields): boolean {
   const { chatRoomUsers, chatRoomUserUids } = room;
   return (
     Array.isArray(chatRoomUsers) &&
     chatRoomUsers.length === 2 &&
-    membersOf(room).every((member) => hasAllForms(member, memberForms)) &&
+    membersOf(room).every((member) => hasAllValidFields(member, memberForms)) &&
     Array.isArray(chatRoomUserUids) &&
     chatRoomUserUids.length <= 2 &&
     (chatRoomUserUids as readonly unknown[]).every((uid) =>
@@ -53,7 +53,7 @@ function isRoomSound(room: Fields): boolean {
 }
 
 /** Members may always leave, but come back only while neither of them is blocked: leaving would otherwise end a block. */
-function isOwnEntrySound(asker: Asker, before: Fields, after: Fields): boolean {
+function isOwnEntryAllowed(asker: Asker, before: Fields, after: Fields): boolean {
   const state = ownEntry(asker, after)?.userState;
   if (state === ownEntry(asker, before)?.userState || state === 'leave') return true;
   return state === 'normal' && !isSilenced(asker, before);
@@ -63,7 +63,7 @@ function isOwnEntrySound(asker: Asker, before: Fields, after: Fields): boolean {
  * Whether a player changes no more than allowed in the other one's entry: they may block the other, end the block, and bring
  * the chat back into the other's list by writing a message. What the other has read, deleted and hidden must stay.
  */
-function isOtherEntrySound(asker: Asker, before: Fields, after: Fields): boolean {
+function isOtherEntryAllowed(asker: Asker, before: Fields, after: Fields): boolean {
   const [earlier, other] = [otherEntry(asker, before), otherEntry(asker, after)];
   if (earlier?.readAt !== other?.readAt || earlier?.deletedAt !== other?.deletedAt) return false;
   if (other?.userState === 'leave' && earlier?.userState !== 'leave') return false;
@@ -86,7 +86,7 @@ export const chatRoomRule: Rule = {
     ),
   create: (asker, { chatRoomId }, room) =>
     isInRoom(asker, room) &&
-    isRoomSound(room) &&
+    isRoomValid(room) &&
     room.chatRoomId === Number(chatRoomId) &&
     room.roomType === 'personalChat' &&
     isWithoutChat(room) &&
@@ -94,17 +94,17 @@ export const chatRoomRule: Rule = {
     // The new room must be in the partner's list, too.
     isShownInChatList(room, otherEntry(asker, room)) &&
     membersOf(room).every(
-      ({ readAt, deletedAt }) => Number(readAt) <= asker.now + MOST_AHEAD && deletedAt === 0,
+      ({ readAt, deletedAt }) => Number(readAt) <= asker.now + MOST_CLOCK_AHEAD_MS && deletedAt === 0,
     ),
   update: (asker, _ids, { before, after }) =>
     isInRoom(asker, before) &&
-    isRoomSound(after) &&
+    isRoomValid(after) &&
     isSameSet(uidsOf(before), uidsOf(after)) &&
     before.chatRoomId === after.chatRoomId &&
     before.roomType === after.roomType &&
-    isLastChatSound(asker, before, after) &&
-    isOwnEntrySound(asker, before, after) &&
-    isOtherEntrySound(asker, before, after),
+    isLastChatAllowed(asker, before, after) &&
+    isOwnEntryAllowed(asker, before, after) &&
+    isOtherEntryAllowed(asker, before, after),
   correct: (asker, room) => {
     const { lastChat } = room;
     return isRecord(lastChat) ? { ...room, lastChat: withWarning(asker, lastChat) } : room;
@@ -113,12 +113,14 @@ export const chatRoomRule: Rule = {
 
 export const chatMessageRule: Rule = {
   path: 'chatRoom/{chatRoomId}/chat/{id}',
-  aMinute: MESSAGES_A_MINUTE,
+  writesPerMinute: MESSAGES_A_MINUTE,
   get: (asker, { chatRoomId }) => isInRoom(asker, asker.document(`chatRoom/${chatRoomId}`)),
   list: (asker, { chatRoomId }) => isInRoom(asker, asker.document(`chatRoom/${chatRoomId}`)),
   create: (asker, { chatRoomId }, message) => {
     const room = asker.document(`chatRoom/${chatRoomId}`);
-    return !!room && isInRoom(asker, room) && isOwnMessage(asker, room, message) && !isSilenced(asker, room);
+    return (
+      !!room && isInRoom(asker, room) && isAllowedMessage(asker, room, message) && !isSilenced(asker, room)
+    );
   },
   correct: withWarning,
 };

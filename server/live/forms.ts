@@ -5,12 +5,12 @@ export type Form = (value: Json) => boolean;
 export type Forms = Readonly<Record<string, Form>>;
 
 /** Whether a document has only these fields, each with an allowed value. Any may be missing: older apps know fewer. */
-export const hasForms = (fields: Fields, forms: Forms): boolean =>
+export const hasValidFields = (fields: Fields, forms: Forms): boolean =>
   Object.entries(fields).every(([name, value]) => Object.hasOwn(forms, name) && forms[name]?.(value));
 
 /** Whether a document has all these fields and no others, each with an allowed value. */
-export const hasAllForms = (fields: Fields, forms: Forms): boolean =>
-  Object.keys(forms).every((name) => name in fields) && hasForms(fields, forms);
+export const hasAllValidFields = (fields: Fields, forms: Forms): boolean =>
+  Object.keys(forms).every((name) => name in fields) && hasValidFields(fields, forms);
 
 export const aNumber: Form = (value) => Number.isFinite(value);
 /** An id or an amount. */

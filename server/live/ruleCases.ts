@@ -8,7 +8,7 @@ const STRANGER = 3;
 
 /** What the back end knows in all these cases. */
 export const givenFacts = {
-  host: 'zumple.test',
+  serverAddress: 'zumple.test',
   room: { id: 12, hostUid: HOST, uids: [HOST, GUEST], openTrade: 3 },
   chatRoom: { id: 5, uids: [HOST, GUEST] },
   /** A long record, as some back ends have for a fidget. */

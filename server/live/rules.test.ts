@@ -25,7 +25,7 @@ function askerOf(
 ) {
   return {
     uid,
-    host: givenFacts.host,
+    serverAddress: givenFacts.serverAddress,
     now: 0,
     collection: () => [],
     document: (path: string) => (path === 'chatRoom/5' ? chatRoom : undefined),
@@ -38,7 +38,7 @@ function askerOf(
       hasSticker: (_uid: number, path: string) =>
         [givenFacts.sticker, givenFacts.stickerOnOtherHost].includes(path),
       names: () => ({ ...givenFacts.names, displayName: displayName ?? '' }),
-      warningOf: (text: string) =>
+      forbiddenWordTypeOf: (text: string) =>
         text.toLowerCase().includes(givenFacts.warning.word) ? givenFacts.warning.type : -1,
     },
   };

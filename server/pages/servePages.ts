@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { escapeHtml, htmlPage } from './html.ts';
 import { findPage } from './texts.ts';
-import { toysIn } from './toysIn.ts';
+import { decorativeToys } from './decorativeToys.ts';
 
 const HTML = 'text/html; charset=utf-8';
 
@@ -13,7 +13,7 @@ export function servePages(server: FastifyInstance): void {
       const page = findPage(request.params.name);
       if (!page) return reply.callNotFound();
       const language = request.query.locale === 'ko' ? 'ko' : 'en';
-      const toys = toysIn(`${page.title.en} ${page.text.en}`);
+      const toys = decorativeToys(`${page.title.en} ${page.text.en}`);
       const body = toHtml(page.text[language]);
       return reply.type(HTML).send(htmlPage(page.title[language], body, { language, toys }));
     },

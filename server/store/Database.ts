@@ -92,7 +92,7 @@ export class Database {
    * `transact` for a request. Requests that came in together share one commit: a commit takes longer than most requests.
    * If one fails, the others are still stored.
    */
-  transactSoon<T>(work: () => T): Promise<T> {
+  transactInBatch<T>(work: () => T): Promise<T> {
     return new Promise<T>((done, fail) => {
       if (this.queue.length === 0) setImmediate(() => this.runQueue());
       this.queue.push({ work, done: done as Waiting['done'], fail });

@@ -3,7 +3,7 @@ import { RoomStatus } from '../../src/api/rooms/records.ts';
 import { TradeRecordStatus, TradeType } from '../../src/api/trades/records.ts';
 import { isKoreanEdition } from '../../src/platform/locale/contract.ts';
 import { addMember, addRoom, setRoomStatus } from '../areas/rooms/rooms.ts';
-import { fidgets, say, serversOf } from '../content/index.ts';
+import { fidgets, textFor, serversOf } from '../content/index.ts';
 import { HOUR } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 
@@ -36,7 +36,7 @@ export function addPastTrades(
     // The status of a room that has ended.
     setRoomStatus(store, room, RoomStatus.LeaveAlone);
     const title = titles[at % titles.length];
-    store.run('UPDATE rooms SET title = ? WHERE id = ?', title ? say(title, regionCode) : '', room);
+    store.run('UPDATE rooms SET title = ? WHERE id = ?', title ? textFor(title, regionCode) : '', room);
     const { id } = store.run(
       `INSERT INTO trades (room, game, kind, host, guest, status, ended_at, host_gave, guest_gave)
        VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,

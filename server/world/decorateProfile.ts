@@ -17,12 +17,12 @@ export function decorateProfile(
   store: Store,
   { uid, regionCode, collectedSeries, theme, links = [] }: Resident,
 ): void {
-  const costume = itemProfileThemes(regionCode, store.now()).find(({ id }) => id === theme);
-  const items = [...(starterGoods.items ?? []), ...(costume ? [{ itemId: costume.itemId }] : [])];
+  const ownTheme = itemProfileThemes(regionCode, store.now()).find(({ id }) => id === theme);
+  const items = [...(starterGoods.items ?? []), ...(ownTheme ? [{ itemId: ownTheme.itemId }] : [])];
   store.ledger.settle(uid, { give: { items }, reason: 'welcome', key: 'room' });
   // Without the first series: residents own only a part of it.
   displayCollections(store, uid, [...collectedSeries.slice(1), FIRST_PALS]);
-  if (costume) store.run('INSERT INTO profile_themes (uid, theme) VALUES (?, ?)', uid, costume.id);
+  if (ownTheme) store.run('INSERT INTO profile_themes (uid, theme) VALUES (?, ?)', uid, ownTheme.id);
   for (const service of links) saveLink(store, uid, service, pages[service]);
 }
 

@@ -3,8 +3,8 @@ import { FIDGET_TYPE } from '../../src/api/custom/records.ts';
 import { drawPicture } from '../art/index.ts';
 import { addCustom, releaseCustom } from '../areas/custom/customs.ts';
 import { contestEntries } from '../content/index.ts';
-import { say } from '../content/Words.ts';
-import { repaint } from '../images/repaint.ts';
+import { textFor } from '../content/Words.ts';
+import { reencodePicture } from '../images/reencodePicture.ts';
 import { keepUpload, uploadPath } from '../images/uploads.ts';
 import type { Store } from '../store/Store.ts';
 import type { Tester } from './addTester.ts';
@@ -18,15 +18,15 @@ export async function handInDesigns(
 ): Promise<void> {
   const upload = async (path: string) => {
     const { body } = await drawPicture(path, { cacheDir: join(dataDir, 'pictures') });
-    return uploadPath(await keepUpload(store, dataDir, (await repaint(body)) ?? []));
+    return uploadPath(await keepUpload(store, dataDir, (await reencodePicture(body)) ?? []));
   };
   for (const [at, { drawing, name, story, sound }] of contestEntries.slice(0, count).entries()) {
     const originalImage = await upload(`contest/entry_${drawing}_rest.png`);
     const pressedImage = sound ? await upload(`contest/entry_${drawing}_pressed.png`) : '';
     addCustom(store, uid, {
       type: FIDGET_TYPE,
-      name: say(name, regionCode),
-      story: say(story, regionCode),
+      name: textFor(name, regionCode),
+      story: textFor(story, regionCode),
       originalImage,
       pressedImage,
       nickname: username,

@@ -16,9 +16,9 @@ import { giveLotteryTickets } from '../areas/lottery/tickets.ts';
 import { countQuest } from '../areas/npc/quests.ts';
 import { sendOnTrip } from '../areas/npc/trips.ts';
 import { addMember, addRoom, packBox, setRoomStatus } from '../areas/rooms/rooms.ts';
-import { answerGift, leaveGift } from '../areas/shop/gifts.ts';
-import { leaveRedeem } from '../areas/shop/redeems.ts';
-import { greetPlayer, leaveWelcomeGift } from '../areas/users/greetPlayer.ts';
+import { answerGift, createGift } from '../areas/shop/gifts.ts';
+import { leaveHomePresent } from '../areas/shop/redeems.ts';
+import { greetPlayer, createWelcomeGift } from '../areas/users/greetPlayer.ts';
 import { barPlayer } from '../areas/users/penalties.ts';
 import { saveVerified } from '../areas/verification/verified.ts';
 import {
@@ -34,13 +34,13 @@ import {
   pressedFidgetPicture,
   residents,
   rideTicket,
-  say,
+  textFor,
   serversOf,
   waveCoinsOf,
   welcomeTo,
 } from '../content/index.ts';
-import { FIRST_SPARE } from '../content/fidgets/findItem.ts';
-import { DULL_KEY, firstKeys, MAGIC_KEY } from '../content/parties/magicKeys.ts';
+import { FIRST_TEST_FIDGET_ID } from '../content/fidgets/findItem.ts';
+import { DULL_KEY, FIRST_VISIT_KEYS, MAGIC_KEY } from '../content/parties/magicKeys.ts';
 import { DAY, HOUR, MINUTE } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import { addExtra, addNewcomer, addTester, type Tester } from './addTester.ts';
@@ -122,7 +122,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
     about: 'a player who signed up yesterday: friends, friend requests, chat messages and a gift are there',
     set: alone((store, mia) => {
       greetPlayer(store, mia.uid, mia.regionCode);
-      leaveWelcomeGift(store, mia);
+      createWelcomeGift(store, mia);
     }),
   },
   traders: {
@@ -171,7 +171,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
     set: owning(() => [
       ...shelf(fidgets.length, 2),
       ...Array.from({ length: 5000 - fidgets.length }, (_, at) => ({
-        itemId: FIRST_SPARE + at,
+        itemId: FIRST_TEST_FIDGET_ID + at,
         amount: (at % 9) + 1,
       })),
     ]),
@@ -211,13 +211,13 @@ export const scenes: Readonly<Record<string, Scene>> = {
       giveTalks(store, uid, regionCode);
       countQuest(store, uid, 'DRAW', 5);
       const [kept, refused] = [fans[0] ?? 0, fans[1] ?? 0];
-      answerGift(store, leaveGift(store, uid, kept, 'inventory', 2), GiftStatus.RECEIVED);
-      answerGift(store, leaveGift(store, uid, refused, 'emoticon', 7), GiftStatus.DECLINED);
-      leaveGift(store, fans[2] ?? 0, uid, 'avatar', 40);
-      leaveRedeem(store, uid, 'pop', 500);
-      leaveRedeem(store, uid, 'cube', 5);
-      leaveRedeem(store, uid, 'item', 1, waveCoinsOf(regionCode).normal);
-      leaveRedeem(store, uid, 'avatar', 1, 9);
+      answerGift(store, createGift(store, uid, kept, 'inventory', 2), GiftStatus.RECEIVED);
+      answerGift(store, createGift(store, uid, refused, 'emoticon', 7), GiftStatus.DECLINED);
+      createGift(store, fans[2] ?? 0, uid, 'avatar', 40);
+      leaveHomePresent(store, uid, 'pop', 500);
+      leaveHomePresent(store, uid, 'cube', 5);
+      leaveHomePresent(store, uid, 'item', 1, waveCoinsOf(regionCode).normal);
+      leaveHomePresent(store, uid, 'avatar', 1, 9);
     }),
   },
   famous: {
@@ -271,7 +271,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
     route: 'SecondAnniversary',
     // The other magic keys come with the first visit.
     set: owning(() => [
-      { itemId: MAGIC_KEY, amount: 60 - firstKeys },
+      { itemId: MAGIC_KEY, amount: 60 - FIRST_VISIT_KEYS },
       { itemId: DULL_KEY, amount: 25 },
     ]),
   },
@@ -382,13 +382,13 @@ export const scenes: Readonly<Record<string, Scene>> = {
       const { uid, username, regionCode } = mia;
       const pig = fidgets[0]?.id ?? 0;
       const entry = enterContest(store, uid, {
-        name: say({ ko: '주머니 돼지', en: 'Pocket Pig' }, regionCode),
+        name: textFor({ ko: '주머니 돼지', en: 'Pocket Pig' }, regionCode),
         nickname: username,
-        story: say({ ko: '주머니에 넣고 다녀요.', en: 'Goes wherever the pocket goes.' }, regionCode),
+        story: textFor({ ko: '주머니에 넣고 다녀요.', en: 'Goes wherever the pocket goes.' }, regionCode),
         picture: fidgetPicture(pig),
         pressedPicture: pressedFidgetPicture(pig),
       });
-      addComment(store, entry, uid, say({ ko: '잘 부탁해요!', en: 'Be kind to it!' }, regionCode));
+      addComment(store, entry, uid, textFor({ ko: '잘 부탁해요!', en: 'Be kind to it!' }, regionCode));
     }),
   },
   artist: {

@@ -1,6 +1,6 @@
 import { runningRaffle } from '../areas/secondAnniversary/raffle/raffles.ts';
 import { sendPostcard } from '../areas/secondAnniversary/raffle/sendPostcard.ts';
-import { say } from '../content/index.ts';
+import { textFor } from '../content/index.ts';
 import { DAY } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 
@@ -21,7 +21,7 @@ export function sendPostcardsAs(store: Store, uid: number, regionCode: string): 
       raffleItem: item?.id ?? 0,
       // The postal number on the card.
       number: 39_174_286 + daysAgo,
-      message: say(words, regionCode),
+      message: textFor(words, regionCode),
       at: store.now() - daysAgo * DAY,
     });
     store.run('UPDATE postcards SET is_win = ? WHERE id = ?', isWin, postcard);

@@ -10,7 +10,7 @@ beforeEach(() => {
   setSessionSource(() => ({
     isOver: () => isOver,
     check: async () => 'kept',
-    loseAnswer() {},
+    handleLostAnswer() {},
     storeRequest: () => forgetRequest,
   }));
   vi.useFakeTimers();

@@ -47,7 +47,7 @@ export const PLAYS_A_DAY = 6;
  * Pictures that games with `PLAYS_A_DAY` have. The digit in a name is the number of plays that are left for an ad, the next
  * one included.
  */
-export interface DayGameSigns extends Record<`startAds${1 | 2 | 3 | 4 | 5}`, string> {
+export interface DayGamePictures extends Record<`startAds${1 | 2 | 3 | 4 | 5}`, string> {
   /** In place of the button, when the day's plays are used up. */
   startEnd: string;
   readyImage: string;

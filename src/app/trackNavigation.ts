@@ -2,7 +2,7 @@ import { analytics } from '@/platform/analytics';
 import { push } from '@/platform/push';
 import {
   currentRouteName,
-  followEarlyNotification,
+  openPostponedNotification,
   hasTabs,
   hideUnwantedToast,
   navigateWithNotification,
@@ -24,7 +24,7 @@ export async function handleNavigationChange() {
     if (name && name !== lastLogged) analytics.logScreenView(name);
     lastLogged = name;
     if (!hasTabs()) return;
-    followEarlyNotification();
+    openPostponedNotification();
     if (isLaunchHandled) return;
     const launch = await push.getInitialNotification();
     // Several changes may have asked before the first answer came: the notification is opened only once.

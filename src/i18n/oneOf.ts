@@ -1,4 +1,4 @@
-import { anyOf } from '@/platform/anyOf';
+import { randomOf } from '@/platform/randomOf';
 import { i18n } from '.';
 
 export interface Lines {
@@ -9,5 +9,5 @@ export interface Lines {
 /** A random one of the lines, in the player's language. */
 export function oneOf(lines: Lines): string {
   const spoken = i18n.language === 'ko' ? lines.ko : lines.en;
-  return anyOf(spoken) ?? '';
+  return randomOf(spoken) ?? '';
 }

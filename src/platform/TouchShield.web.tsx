@@ -7,7 +7,7 @@ import { elementOf } from './elementOf';
  * Catches presses that were meant for the previous screen. In browsers the shield is never removed, but lets touches pass
  * after a while: adding and removing it would cost up to a tenth of the time in which a screen is drawn.
  */
-export function TouchShield({ screen }: { screen?: string }) {
+export function TouchShield({ contentId }: { contentId?: string }) {
   const view = useRef<View>(null);
   const [shield] = useState(createShield);
   useLayoutEffect(() => {
@@ -16,6 +16,6 @@ export function TouchShield({ screen }: { screen?: string }) {
     return shield.raise(() => {
       style.pointerEvents = 'none';
     });
-  }, [shield, screen]);
+  }, [shield, contentId]);
   return <View {...shield.props} ref={view} style={StyleSheet.absoluteFill} />;
 }

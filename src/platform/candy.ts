@@ -6,7 +6,7 @@ export const candyShadow =
 export const candyShine = 'linear-gradient(rgba(255, 255, 255, 0.3), rgba(255, 255, 255, 0) 60%)';
 
 /** The game's dark violet, for dimmed screens and for the shadows of dialogs. */
-export const haze = (opacity = 0.45) => `rgba(38, 20, 66, ${opacity})`;
+export const darkViolet = (opacity = 0.45) => `rgba(38, 20, 66, ${opacity})`;
 
 /** Every dialog is rounded alike. */
 export const DIALOG_RADIUS = 26;

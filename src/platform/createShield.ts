@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 import { setBatchedTimeout } from './setBatchedTimeout';
-import { takeTouch } from './takeTouch';
+import { preventClickAfterTouch } from './preventClickAfterTouch';
 
 /** How long presses are caught: players need longer than this to see something new and press it. */
 const SETTLING_MS = 350;
@@ -21,7 +21,7 @@ export function createShield() {
     onStartShouldSetResponder: () => true,
     onResponderGrant: () => void (isHeld = true),
     onResponderRelease(event) {
-      takeTouch(event);
+      preventClickAfterTouch(event);
       letGo();
     },
     onResponderTerminate: letGo,

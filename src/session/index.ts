@@ -1,6 +1,6 @@
 export * from './ads';
 export * from './auth';
-export { inSeason } from './inSeason';
+export { seasonalName } from './seasonalName';
 export * from './navigation';
 export { finishAvatarChange, openAvatarPicker, type PickedAvatar } from './openAvatarPicker';
 export * from './push';

@@ -33,15 +33,19 @@ type Thing = keyof typeof things;
 export const WAVE_COINS: readonly Thing[] = ['Get_Wave_Coin', 'Get_Broken_Coin'];
 export const RIDE_TICKETS: readonly Thing[] = ['Get_Anniv4_Ticket', 'Get_Expired_Anniv4_Ticket'];
 
-/** Tells analytics what was won: POP and cubes always, coins and tickets only if they are in `counted`. */
+/** Tells analytics what was won: POP and cubes always, coins and tickets only if they are in `trackedItems`. */
 export function trackPrize(
   { type, amount, itemId, name = '' }: Won,
-  { action, counted = [], label }: { action: string; counted?: readonly Thing[]; label?: string | number },
+  {
+    action,
+    trackedItems = [],
+    label,
+  }: { action: string; trackedItems?: readonly Thing[]; label?: string | number },
 ) {
   const isThing = (thing: Thing) => {
     const known: { ids: number[]; name?: RegExp } = things[thing];
     return itemId === undefined ? known.name?.test(name) : known.ids.some((id) => id === itemId);
   };
-  const category = categories[type] ?? (type === 'item' ? counted.find(isThing) : undefined);
+  const category = categories[type] ?? (type === 'item' ? trackedItems.find(isThing) : undefined);
   if (category) trackEvent(category, action, label, amount);
 }

@@ -41,12 +41,12 @@ test('two players can trade although Firestore is unreachable at the start and a
   const a = await enter({ ...mia, route: undefined });
   const b = await enter({ ...leo, route: undefined });
   for (const page of [a, b]) await expect(tabBar(page)).toBeVisible();
-  fakeGoogle.disconnect(5);
+  fakeGoogle.disconnectForSeconds(5);
   await Promise.all([goToSceneStart(a, mia), goToSceneStart(b, leo)]);
   await expect(a.getByRole('button', { name: '@leo' })).toBeVisible();
   await offer(a, /^Mochi Pig/);
   await expect(onTable(b, 'Mochi Pig')).toBeVisible();
-  fakeGoogle.disconnect(5);
+  fakeGoogle.disconnectForSeconds(5);
   await offer(b, /^Milk Calf/);
   await offer(a, /^Cotton Ewe/);
   await expect(onTable(a, 'Milk Calf')).toBeVisible();
@@ -74,7 +74,7 @@ test('two players who write at once see the same chat, even after a lost connect
     for (const word of words.split(' ')) await sendMessage(page, word);
   };
   await Promise.all([writeAll(a, 'm1 m2 m3'), writeAll(b, 'l1 l2 l3')]);
-  fakeGoogle.disconnect(5);
+  fakeGoogle.disconnectForSeconds(5);
   await Promise.all([writeAll(a, 'm4 m5 m6'), writeAll(b, 'l4 l5 l6')]);
   const messages = (page: Page) =>
     page
@@ -96,7 +96,7 @@ test('after a lost connection, a player on a map sees what the other one writes 
   const hostCharacter = guest.getByRole('button', { name: 'mia', exact: true }).filter({ visible: true });
   await expect(hostCharacter).toBeVisible();
   const { x: before } = await middleOf(hostCharacter);
-  fakeGoogle.disconnect(5);
+  fakeGoogle.disconnectForSeconds(5);
   const field = host.getByPlaceholder('Please enter your chat');
   await field.fill('a tunnel');
   await field.press('Enter');

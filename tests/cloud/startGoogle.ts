@@ -81,7 +81,7 @@ export async function startGoogle(jar: string) {
     port: (server.address() as AddressInfo).port,
     emulatorPort: emulator.port,
     /** Closes all connections to Google, and refuses new ones for some seconds. */
-    disconnect(seconds: number) {
+    disconnectForSeconds(seconds: number) {
       disconnectedUntil = Date.now() + seconds * 1000;
       server.closeAllConnections();
     },

@@ -4,8 +4,12 @@ import { expect, loseAnswer, test, type Tester } from './world';
 
 const greeting = (page: Page) => page.getByRole('button', { name: /playlist/ });
 
-test("today's door gives its present once, even when the answer is lost", async ({ enter, scene, world }) => {
-  const mia = await scene('advent');
+test("today's door gives its present once, even when the answer is lost", async ({
+  enter,
+  runScene,
+  world,
+}) => {
+  const mia = await runScene('advent');
   // Fixes the draw: the door holds the first gift of its list.
   await world.run('luck', '0');
   const { pop: before } = await world.balanceOf(mia);
@@ -26,10 +30,10 @@ test("today's door gives its present once, even when the answer is lost", async 
 
 test('ads open three missed doors a day; a fourth one and the doors of later days stay closed', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('advent');
+  const mia = await runScene('advent');
   // Fixes which gifts the doors hold.
   await world.run('luck', '0.5');
   const page = await enter(mia, { search: '?ads=instant' });
@@ -57,11 +61,11 @@ test('ads open three missed doors a day; a fourth one and the doors of later day
 
 test('a Korean player has to verify a phone number before opening a door', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
   // Opens the calendar. The scene's own player is verified already, so another one enters.
-  await scene('advent', 'KR');
+  await runScene('advent', 'KR');
   const yuna = await world.run<Tester>('player', 'yuna', 'KR');
   const page = await enter({ ...yuna, route: 'AdventCalendar' });
   await greeting(page).click();

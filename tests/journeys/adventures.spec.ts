@@ -63,9 +63,9 @@ test('a player builds an adventure and plays it, and a friend finds it and joins
 
 test('a new adventure is gone when its map is closed unsaved, and a saved one can be deleted', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter({ ...(await scene('map-maker')), route: 'GameList' });
+  const page = await enter({ ...(await runScene('map-maker')), route: 'GameList' });
   const own = page.getByRole('region', { name: 'My Adventures' });
   await press(page, 'Make Adventure');
   await expect(page.getByRole('button', { name: 'Done', exact: true })).toBeVisible();

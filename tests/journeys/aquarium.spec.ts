@@ -44,10 +44,10 @@ async function tap(page: Page, thing: Locator) {
 
 test('three jewels summon exactly one friend, even when the answer is lost', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const page = await enter(await scene('newcomer', 'US'));
+  const page = await enter(await runScene('newcomer', 'US'));
   await openAquarium(page);
   const strangers = button(page, /^Somebody you have yet to meet/);
   await expect(strangers).toHaveCount(8);
@@ -67,8 +67,8 @@ test('three jewels summon exactly one friend, even when the answer is lost', asy
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
 
-test('a summon that fails costs no jewels, and the player can try again', async ({ enter, scene }) => {
-  const page = await enter(await scene('lagoon', 'US'));
+test('a summon that fails costs no jewels, and the player can try again', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('lagoon', 'US'));
   await feedTurtle(page);
   await page.route('**/kuji/drawItem', (route) => route.fulfill({ status: 500 }), { times: 1 });
   await draw(page);
@@ -85,9 +85,9 @@ test('a summon that fails costs no jewels, and the player can try again', async 
 
 test('three taps give the turtle its jewels, and the summon starts only when "Draw" is tapped', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('lagoon', 'US'));
+  const page = await enter(await runScene('lagoon', 'US'));
   const draws: string[] = [];
   page.on('request', (request) => request.url().includes('/kuji/drawItem') && draws.push(request.url()));
   await summonButton(page).tap();
@@ -107,8 +107,8 @@ test('three taps give the turtle its jewels, and the summon starts only when "Dr
   expect(draws).toHaveLength(1);
 });
 
-test('a tap on the mascot opens the wheel, which stays open', async ({ enter, scene }) => {
-  const page = await enter(await scene('lagoon', 'US'));
+test('a tap on the mascot opens the wheel, which stays open', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('lagoon', 'US'));
   const mascot = button(page, 'Event roulette');
   const no = button(page, 'No, Thanks');
   await expect(async () => {

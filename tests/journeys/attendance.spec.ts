@@ -4,10 +4,10 @@ import { expect, loseAnswer, test } from './world';
 
 test('the party’s calendar gives one present a day, even when the answer is lost', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const page = await enter(await scene('party-days'));
+  const page = await enter(await runScene('party-days'));
   await press(page, /^Day 2 Reward/);
   await expect(page.getByText('Reward available on day 2.')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -34,12 +34,12 @@ test('the party’s calendar gives one present a day, even when the answer is lo
 
 test('a player who verifies an email address for the calendar returns to it and gets the present', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
   // Starts the party and knows the calendar's route, but its player is already verified; `newcomer` is not.
-  const { route } = await scene('party-days');
-  const mia = await scene('newcomer');
+  const { route } = await runScene('party-days');
+  const mia = await runScene('newcomer');
   const page = await enter({ ...mia, route });
   await press(page, /^Day 1 Reward/);
   await press(page, 'Go back');

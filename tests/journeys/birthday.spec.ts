@@ -8,10 +8,10 @@ const goToParty = (page: Page, banner: string | RegExp) =>
 
 test('the daily bonus and the prize for a ticket are each given once, even when answers are lost', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const page = await enter({ ...(await scene('birthday')), route: undefined });
+  const page = await enter({ ...(await runScene('birthday')), route: undefined });
   await goToParty(page, 'First Birthday');
   await button(page, 'Daily Bonus').click();
   await page.route('**/firstAnniversary/attendanceUS', loseAnswer, { times: 1 });
@@ -59,8 +59,8 @@ test('the player who owns most of a fidget is listed first, and a press opens th
   await expect(page.getByText(`@${leo?.username}`).last()).toBeVisible();
 });
 
-test('the wheel of the Korean birthday can be turned once a day', async ({ enter, scene, world }) => {
-  const mia = await scene('korean-birthday', 'KR');
+test('the wheel of the Korean birthday can be turned once a day', async ({ enter, runScene, world }) => {
+  const mia = await runScene('korean-birthday', 'KR');
   const page = await enter({ ...mia, route: undefined }, { search: '?ads=instant' });
   await goToParty(page, /^첫 번째 생일 파티/);
   await world.run('luck', '0.5');
@@ -74,9 +74,9 @@ test('the wheel of the Korean birthday can be turned once a day', async ({ enter
 
 test('a double tap on "Get Bonus" gives the bonus and does not close the dialog that shows it', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('korean-birthday', 'KR'));
+  const page = await enter(await runScene('korean-birthday', 'KR'));
   await doubleTap(page, button(page, 'Daily Bonus'));
   await doubleTap(page, button(page, 'Get Bonus'));
   await expect(page.getByRole('dialog', { name: '300 POP rewarded!' })).toBeVisible();

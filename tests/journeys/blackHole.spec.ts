@@ -25,11 +25,11 @@ async function takePrize(page: Page, name: string) {
 
 test('fidgets thrown in together are traded in with one request, and the player gets the prizes', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
   test.slow();
-  const mia = await scene('hole');
+  const mia = await runScene('hole');
   const page = await enter(mia, { search: '?ads=none' });
   // From now on, the hole gives 300 POP and the fidget 17, "Pig King".
   await world.run('black-hole', 'pop', '300', 'item', '17');
@@ -77,11 +77,11 @@ test('fidgets thrown in together are traded in with one request, and the player 
 
 test('a trade-in whose answer was lost counts once, after the player tries again', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
   test.slow();
-  const mia = await scene('hole');
+  const mia = await runScene('hole');
   const page = await enter(mia, { search: '?ads=none' });
   await world.run('black-hole', 'pop', '300');
   let isBroken = true;
@@ -103,11 +103,11 @@ test('a trade-in whose answer was lost counts once, after the player tries again
 
 test('at the party, the hole takes ten expired tickets at a time, and asks for ten when fewer are left', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
   test.slow();
-  const mia = await scene('party');
+  const mia = await runScene('party');
   const page = await enter(mia, { search: '?ads=none' });
   const feedTenTickets = async (owned: number) => {
     await waitUntilHungry(page);

@@ -11,9 +11,9 @@ interface Draw {
 }
 
 const test = base.extend<Draw>({
-  openMachine: async ({ enter, scene, world }, run) => {
+  openMachine: async ({ enter, runScene, world }, run) => {
     await run(async (pop, search = '') => {
-      const player = await scene('empty', 'KR');
+      const player = await runScene('empty', 'KR');
       await world.run('give', player.username, 'pop', String(pop));
       const page = await enter(player, { search: `?ads=none${search}`, timezoneId: 'Asia/Seoul' });
       await press(page, 'Draw');

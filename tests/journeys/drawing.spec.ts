@@ -37,10 +37,10 @@ async function draw(page: Page, shape: string) {
 
 test('the guest’s gift and the prize after the game are each given once, even when answers are lost', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('drawing');
+  const mia = await runScene('drawing');
   await world.run('luck', '0');
   const { pop: before } = await world.balanceOf(mia);
   const page = await enter({ ...mia, route: undefined }, { hasTouch: true });
@@ -90,8 +90,8 @@ test('the guest’s gift and the prize after the game are each given once, even 
   await expect(page.getByRole('button', { name: 'Watch an ad and play (5)' })).toBeVisible();
 });
 
-test('a player who leaves in the middle of the game keeps the free play', async ({ enter, scene }) => {
-  const page = await enter(await scene('drawing'));
+test('a player who leaves in the middle of the game keeps the free play', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('drawing'));
   await expect(page.getByRole('img', { name: 'Draw to start!' })).toBeVisible({ timeout: 20_000 });
   await draw(page, 'a line across');
   await expect(page.getByRole('img', { name: /^Draw: / })).toBeVisible();

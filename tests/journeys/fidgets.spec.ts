@@ -18,9 +18,9 @@ const listNames = (page: Page) =>
 
 test('a player finds a fidget by sorting and searching, and it looks squashed while it is pressed', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('traders'));
+  const page = await enter(await runScene('traders'));
   await openShelf(page);
   await page.getByRole('button', { name: /^Sort fidgets/ }).click();
   await page.getByRole('radio', { name: 'Rarest' }).click();
@@ -53,10 +53,10 @@ test('a player finds a fidget by sorting and searching, and it looks squashed wh
 
 test('display shelves keep the order into which they were dragged, also after a restart', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('traders');
+  const mia = await runScene('traders');
   for (const shelf of ['2', '3']) await world.run('give', mia.username, 'inventory', shelf);
   const page = await enter(mia);
   await openShelf(page);
@@ -74,8 +74,8 @@ test('display shelves keep the order into which they were dragged, also after a 
   await expect(shelves.last()).toHaveAccessibleName('First Wooden Shelf');
 });
 
-test('a collection shows owned and missing fidgets, and can be drawn from', async ({ enter, scene }) => {
-  const page = await enter(await scene('traders'));
+test('a collection shows owned and missing fidgets, and can be drawn from', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('traders'));
   await openShelf(page);
   await page.getByRole('tab', { name: 'Collections' }).click();
   await page.getByRole('tab', { name: 'First Pals' }).click();
@@ -104,9 +104,9 @@ test('a collection shows owned and missing fidgets, and can be drawn from', asyn
 
 test('a shelf of 5,000 fidgets fills within 60 frames, wherever the player scrolls', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('collector'));
+  const page = await enter(await runScene('collector'));
   await openShelf(page);
   const tiles = page.getByRole('button', { name: /, \d+$/ });
   await expect(tiles.first()).toBeVisible();

@@ -1,7 +1,7 @@
 import { expect, tab, tabBar, test } from './world';
 
-test('a signed-in player starts at the tabs, and can switch between them', async ({ enter, scene }) => {
-  const page = await enter(await scene('newcomer'));
+test('a signed-in player starts at the tabs, and can switch between them', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('newcomer'));
   const tabs = tabBar(page).getByRole('tab');
   await expect(tabs).toHaveCount(5);
   for (const name of ['Fidgets', 'Friends', 'Chat', 'Home']) {
@@ -12,8 +12,8 @@ test('a signed-in player starts at the tabs, and can switch between them', async
   }
 });
 
-test('the app starts with less than 1.8 MB of code', async ({ enter, scene }) => {
-  const page = await enter(await scene('newcomer'));
+test('the app starts with less than 1.8 MB of code', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('newcomer'));
   await expect(tabBar(page)).toBeVisible();
   const bytes = await page.evaluate(() => {
     const [start] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
@@ -42,8 +42,8 @@ test('the app waits for the end of maintenance, and shows an error if the back e
   await world.run('refuse-clients', 'off');
 });
 
-test('a suspended player is told so, and can go back to the start page', async ({ enter, scene }) => {
-  const suspended = await scene('barred');
+test('a suspended player is told so, and can go back to the start page', async ({ enter, runScene }) => {
+  const suspended = await runScene('barred');
   // The app signs suspended players out, perhaps before push messages can reach them: the test could wait in vain.
   const page = await enter(suspended, { waitsForPush: false });
   await expect(page.getByText('Account Suspended')).toBeVisible();

@@ -81,10 +81,10 @@ test('a gift is received once although the answer was lost, and cannot be sent a
 
 test('stickers cost cubes only once when the answer is lost, and the Cube tab opens when a player has too few', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('empty');
+  const mia = await runScene('empty');
   await world.run('give', mia.username, 'cube', '60');
   const page = await enter(mia);
   await press(page, /^Shop/);
@@ -109,10 +109,10 @@ test('stickers cost cubes only once when the answer is lost, and the Cube tab op
 
 test('a purchase that did not reach the back end is made after the app restarts, and only once', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('empty');
+  const mia = await runScene('empty');
   await world.run('give', mia.username, 'cube', '60');
   const page = await enter(mia);
   await press(page, /^Shop/);

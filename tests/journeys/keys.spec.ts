@@ -13,10 +13,10 @@ async function unlock(page: Page) {
 
 test('a draw takes one key and gives one prize, even when the answer is lost', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const page = await enter(await scene('keys'));
+  const page = await enter(await runScene('keys'));
   await press(page, 'Key machine');
   await unlock(page);
   // With luck 0.97 the draw gives 2000 POP.
@@ -37,10 +37,10 @@ test('a draw takes one key and gives one prize, even when the answer is lost', a
 
 test('the key machine stops automatically when the time is up, and shows the prize', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const page = await enter(await scene('keys'));
+  const page = await enter(await runScene('keys'));
   await press(page, 'Key machine');
   await unlock(page);
   // With luck 0 the draw gives a dull key.
@@ -55,10 +55,10 @@ test('the key machine stops automatically when the time is up, and shows the pri
 
 test('ten dull keys are exchanged for a magic one, and fifty magic keys for a profile picture', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const page = await enter(await scene('keys'));
+  const page = await enter(await runScene('keys'));
   await press(page, 'Key exchange');
   // With luck 0 ten dull keys become one magic key, not ten.
   await world.run('luck', '0');

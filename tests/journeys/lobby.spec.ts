@@ -36,8 +36,8 @@ test('a trade room is listed under the title that its host gave it, and another 
   await expect(guest.getByRole('heading', { name: 'bread only' })).toBeVisible();
 });
 
-test('a player who creates a mystery box room is asked to fill the box', async ({ enter, scene }) => {
-  const page = await enter(await scene('traders'));
+test('a player who creates a mystery box room is asked to fill the box', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('traders'));
   await press(page, 'Trade');
   await page.getByRole('tab', { name: 'Mystery Box' }).click();
   await press(page, 'Create Mystery Box Room');
@@ -63,8 +63,8 @@ test('a friend turns an invitation down and accepts the next one', async ({ ente
   await expect(guest.getByRole('button', { name: 'Agree' })).toBeVisible();
 });
 
-test('the trade history loads all 60 trades, and opens the details of one', async ({ enter, scene }) => {
-  const page = await enter(await scene('merchant'));
+test('the trade history loads all 60 trades, and opens the details of one', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('merchant'));
   await press(page, 'Trade');
   await press(page, 'Trade History');
   const trades = page.getByRole('button', { name: /@(leo|dealer)/ });
@@ -78,8 +78,8 @@ test('the trade history loads all 60 trades, and opens the details of one', asyn
   }).toPass();
 });
 
-test('a player keeps the character that was chosen for the quiz', async ({ enter, scene, world }) => {
-  const mia = await scene('traders');
+test('a player keeps the character that was chosen for the quiz', async ({ enter, runScene, world }) => {
+  const mia = await runScene('traders');
   const page = await enter(mia);
   await expect(page.getByRole('button', { name: 'Trade', exact: true })).toBeVisible();
   const open = () => world.run('open', mia.username, 'RoomList?gameId=5&gameType=3&isPink=true');

@@ -37,8 +37,8 @@ async function openMachine(page: Page, name: string) {
   await button(page, name).click();
 }
 
-test('a wave coin buys one prize, even when the answer is lost', async ({ enter, scene }) => {
-  const page = await enter(await scene('newcomer', 'US'));
+test('a wave coin buys one prize, even when the answer is lost', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('newcomer', 'US'));
   await openMachine(page, 'Tomato machine');
   await expect(page.getByText('Insert Wave Coin').first()).toBeVisible();
   await page.route('**/kuji/summerGatcha', loseAnswer, { times: 1 });
@@ -51,9 +51,9 @@ test('a wave coin buys one prize, even when the answer is lost', async ({ enter,
 
 test('the coin exchange machine takes ten eroded coins for a capsule, and refuses fewer', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('beach', 'US'));
+  const page = await enter(await runScene('beach', 'US'));
   await button(page, 'Coin exchange machine').click();
   for (const left of [12, 2]) {
     await insert(page, 'Eroded Wave Coin');
@@ -63,8 +63,11 @@ test('the coin exchange machine takes ten eroded coins for a capsule, and refuse
   await expect(page.getByText('You need 10 Eroded Wave Coins').first()).toBeVisible();
 });
 
-test('a paid capsule whose answer was lost appears when the connection is back', async ({ enter, scene }) => {
-  const page = await enter(await scene('beach', 'US'));
+test('a paid capsule whose answer was lost appears when the connection is back', async ({
+  enter,
+  runScene,
+}) => {
+  const page = await enter(await runScene('beach', 'US'));
   await button(page, 'Coin exchange machine').click();
   await page.route('**/kuji/summerGatchaExchange', loseAnswer);
   await insert(page, 'Eroded Wave Coin');
@@ -75,8 +78,8 @@ test('a paid capsule whose answer was lost appears when the connection is back',
   await expect(page.getByLabel('Eroded Wave Coin, 12', { exact: true })).toBeVisible();
 });
 
-test('a player can insert a coin and turn the lever with the keyboard', async ({ enter, scene }) => {
-  const page = await enter(await scene('beach', 'US'));
+test('a player can insert a coin and turn the lever with the keyboard', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('beach', 'US'));
   await button(page, 'Coin exchange machine').click();
   const coin = coinCard(page, 'Eroded Wave Coin');
   await expect(coin).toBeVisible();

@@ -23,11 +23,11 @@ async function hitTwo(page: Page, ...holes: readonly [number, number]) {
 
 test('two moles hit at the same moment both count, and the round’s POP are given once, even when the answer is lost', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
   await world.run('clock', '2026-05-10T12:00');
-  const mia = await scene('moles');
+  const mia = await runScene('moles');
   const page = await enter({ ...mia, route: undefined });
   await fillHoles(page);
   await expect(tabBar(page)).toBeVisible();
@@ -65,10 +65,10 @@ test('two moles hit at the same moment both count, and the round’s POP are giv
 
 test('the last round of the day is used up even if the player reloads the page during it', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('tired-moles');
+  const mia = await runScene('tired-moles');
   const page = await enter(mia, { search: '?ads=instant' });
   await press(page, 'Watch an ad and play (1)');
   await expect(page.getByRole('button', { name: 'Hole 8' })).toBeVisible();

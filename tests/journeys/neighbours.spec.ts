@@ -2,10 +2,10 @@ import { expect, loseAnswer, tab, test } from './world';
 
 test('a finished quest gives its reward once, even when answers are lost; an unfinished one leads to its screen', async ({
   enter,
-  scene,
+  runScene,
 }) => {
   // In this scene the reward of the quest "Draw 5 fidgets" can be collected.
-  const page = await enter(await scene('returning'), { search: '?ads=none' });
+  const page = await enter(await runScene('returning'), { search: '?ads=none' });
   await tab(page, 'Neighbours').click();
   const balance = (pop: number) => page.getByRole('img', { name: new RegExp(`cubes, ${pop} POP`) });
   await expect(balance(3000)).toBeVisible();
@@ -36,9 +36,9 @@ test('a finished quest gives its reward once, even when answers are lost; an unf
 
 test('a secret code gives its reward only once, even when the answers are lost at first', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('newcomer'), { search: '?ads=none' });
+  const page = await enter(await runScene('newcomer'), { search: '?ads=none' });
   await tab(page, 'Neighbours').click();
   await page.getByRole('button', { name: /^Professor Hoo/ }).click();
   const field = page.getByRole('textbox', { name: 'Please enter the code' });
@@ -66,9 +66,12 @@ test('a secret code gives its reward only once, even when the answers are lost a
   await expect(field).toBeHidden();
 });
 
-test('a Korean player must be verified and own a fidget to use a secret code', async ({ enter, scene }) => {
+test('a Korean player must be verified and own a fidget to use a secret code', async ({
+  enter,
+  runScene,
+}) => {
   const korean = { search: '?ads=none', locale: 'ko-KR' };
-  const page = await enter(await scene('newcomer', 'KR'), korean);
+  const page = await enter(await runScene('newcomer', 'KR'), korean);
   await tab(page, '이웃').click();
   await page.getByRole('button', { name: /^부엉 박사/ }).click();
   const field = page.getByRole('textbox');
@@ -78,7 +81,7 @@ test('a Korean player must be verified and own a fidget to use a secret code', a
   await page.getByRole('button', { name: '나중에' }).click();
   await expect(field).toHaveValue('CUBEDAY');
 
-  const withoutFidgets = await enter(await scene('empty', 'KR'), korean);
+  const withoutFidgets = await enter(await runScene('empty', 'KR'), korean);
   await tab(withoutFidgets, '이웃').click();
   await withoutFidgets.getByRole('button', { name: /^부엉 박사/ }).click();
   // "You need a fidget to get in."

@@ -63,9 +63,9 @@ test('a player whose sign-up answer was lost gets in by pressing "Sign Up" again
 
 test('a Korean player on Android must accept the terms first, and can change a username that is taken', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const { username } = await scene('newcomer', 'KR');
+  const { username } = await runScene('newcomer', 'KR');
   const page = await enter(undefined, { ...korean, search: '?platform=android' });
   await press(page, '회원 가입');
   const start = page.getByRole('button', { name: '시작하기' });
@@ -91,9 +91,9 @@ test('a Korean player on Android must accept the terms first, and can change a u
 
 test('a wrong password shows an error, and signing in switches the app to the edition of the account', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const mia = await scene('verified', 'KR');
+  const mia = await runScene('verified', 'KR');
   const page = await enter(undefined, { search: '?ads=none' });
   await expect(page.getByRole('img', { name: 'Wendlemoor' })).toBeVisible();
   await signIn(page, { ...mia, password: 'not-the-one' });
@@ -112,9 +112,9 @@ test('a wrong password shows an error, and signing in switches the app to the ed
 
 test('a suspended player sees so when signing in, and can return to the start screen', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const barred = await scene('barred');
+  const barred = await runScene('barred');
   const page = await enter(undefined, { search: '?ads=none' });
   await signIn(page, barred);
   await expect(page.getByText('Account Suspended')).toBeVisible();
@@ -125,10 +125,10 @@ test('a suspended player sees so when signing in, and can return to the start sc
 
 test('a player resets a forgotten password by email, and other devices are signed out', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('verified');
+  const mia = await runScene('verified');
   const otherDevice = await enter(mia, { search: '?ads=none' });
   await expect(tabBar(otherDevice)).toBeVisible({ timeout: 15_000 });
 
@@ -160,9 +160,9 @@ test('a player resets a forgotten password by email, and other devices are signe
 
 test('requesting an email code and signing in without a connection show errors and can be repeated', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const mia = await scene('newcomer');
+  const mia = await runScene('newcomer');
   const page = await enter();
   await expect(page.getByRole('button', { name: 'Sign up' })).toBeVisible();
   await press(page, 'Already have an account? Log in');

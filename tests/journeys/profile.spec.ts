@@ -7,9 +7,9 @@ const openProfile = (page: Page, { username }: Tester) =>
 
 test('a player edits nickname, bio and Discord link, and the profile shows them', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const mia = await scene('traders');
+  const mia = await runScene('traders');
   const page = await enter(mia);
   await openProfile(page, mia);
   await press(page, 'Edit profile');
@@ -42,8 +42,8 @@ test('a player edits nickname, bio and Discord link, and the profile shows them'
   expect((await opened).url()).toContain('discord.gg/mallow');
 });
 
-test('a bought avatar is worn at once, and also after a reload', async ({ enter, scene }) => {
-  const mia = await scene('traders');
+test('a bought avatar is worn at once, and also after a reload', async ({ enter, runScene }) => {
+  const mia = await runScene('traders');
   const page = await enter(mia);
   await openProfile(page, mia);
   await press(page, 'Choose an avatar');

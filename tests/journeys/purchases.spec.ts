@@ -18,9 +18,9 @@ async function buy(page: Page, product: string | RegExp, message: string) {
 
 test('a player buys cubes, pays for POP with them, and gets one cube a day for an ad', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('newcomer'), { search: '?ads=instant' });
+  const page = await enter(await runScene('newcomer'), { search: '?ads=instant' });
   await press(page, /^Shop/);
   await press(page, /^100 Cubes/);
   await press(page, 'Cancel');
@@ -69,8 +69,8 @@ test('a player buys cubes, pays for POP with them, and gets one cube a day for a
   await expect(balance(page, 51, 5000)).toBeVisible();
 });
 
-test('the flash sale and the welcome bundle can each be bought once', async ({ enter, scene }) => {
-  const page = await enter(await scene('newcomer'));
+test('the flash sale and the welcome bundle can each be bought once', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('newcomer'));
   await press(page, /^Your flash sale is on/);
   await expect(page.getByRole('timer')).toHaveText(/^23:59:\d\d$/);
   const sale = page.getByRole('button', { name: /^Flash Sale/ });
@@ -90,10 +90,10 @@ test('the flash sale and the welcome bundle can each be bought once', async ({ e
 
 test('a player gets all paid cubes, even when the connection breaks or the app is closed', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('newcomer');
+  const mia = await runScene('newcomer');
   const page = await enter(mia);
   await press(page, /^Shop/);
   // The back end credits the paid cubes, but the answer is lost and the app is closed before it knows.
@@ -125,9 +125,9 @@ test('a player gets all paid cubes, even when the connection breaks or the app i
 
 test('a shop announcement that the player has closed stays hidden after a reload', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('newcomer'));
+  const page = await enter(await runScene('newcomer'));
   await press(page, /^Snacks that talk back/);
   await expect(page.getByRole('tab', { name: 'Sticker' })).toHaveAttribute('aria-selected', 'true');
   await page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();

@@ -12,9 +12,9 @@ const callAs = <Reply>(url: string, { token }: Tester, path: string, body: objec
 
 test('notices about waiting rewards appear one after another, and each opens the right screen', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('returning'));
+  const page = await enter(await runScene('returning'));
   await expect(tab(page, 'Home')).toBeVisible();
   const notice = page.getByRole('alert');
   await expect(notice).toBeVisible({ timeout: 6000 });
@@ -54,10 +54,10 @@ test('a notice appears for a friend request and a chat message, but not while th
 
 test('a pressed notification closes an open dialog, but not a reward that the player has not confirmed', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('party-days');
+  const mia = await runScene('party-days');
   const page = await enter(mia);
   const settings = page.getByText('Notification Setting');
   const claim = page.getByRole('button', { name: 'Daily Check-in' });

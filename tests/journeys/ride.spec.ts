@@ -10,11 +10,11 @@ const tickets = (page: Page, count: number) =>
 
 test('a ride ticket gives one prize, with or without the levers, even when the answer is lost', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
   test.slow();
-  const mia = await scene('ride');
+  const mia = await runScene('ride');
   // Without a route, the player starts on the home tab.
   const page = await enter({ ...mia, route: undefined }, { search: '?ads=none' });
   await button(page, /Fourth Birthday Party/).click();
@@ -50,8 +50,8 @@ test('a ride ticket gives one prize, with or without the levers, even when the a
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
 
-test('a player can pull both levers of the star train at the same moment', async ({ enter, scene }) => {
-  const page = await enter(await scene('ride'), { search: '?ads=none' });
+test('a player can pull both levers of the star train at the same moment', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('ride'), { search: '?ads=none' });
   await openPlanet(page, 'Star train', tickets(page, 5));
   await tickets(page, 5).press('Enter');
   const levers = [button(page, 'Left lever'), button(page, 'Right lever')];
@@ -63,9 +63,9 @@ test('a player can pull both levers of the star train at the same moment', async
 
 test('the party’s black hole and event roulette open and close, and the party closes to the home tab', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('ride'), { search: '?ads=none' });
+  const page = await enter(await runScene('ride'), { search: '?ads=none' });
   await openPlanet(page, 'Black hole', page.getByLabel('10 expired ride tickets, 10'));
   await press(page, 'Close');
   await expect(button(page, 'Black hole')).toBeVisible();
@@ -79,10 +79,10 @@ test('the party’s black hole and event roulette open and close, and the party 
 
 test('closing a party page leads back to the party, and a link to Exchange does not open the party’s black hole', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('ride');
+  const mia = await runScene('ride');
   const page = await enter({ ...mia, route: 'FourthAnniversary?screen=Raffle' });
   await press(page, 'Close');
   await expect(button(page, 'Black hole')).toBeVisible();

@@ -3,10 +3,10 @@ import { expect, loseAnswer, test } from './world';
 
 test('the event roulette gives its prize once, even when the answer after the ad is lost', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const page = await enter(await scene('popular'), { search: '?ads=instant' });
+  const page = await enter(await runScene('popular'), { search: '?ads=instant' });
   const mascot = page.getByRole('button', { name: 'Event roulette' });
   const watch = page.getByRole('button', { name: /Watch ADs/ });
   // The mascot walks, so an ordinary click may miss it.

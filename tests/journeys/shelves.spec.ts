@@ -35,9 +35,9 @@ async function saveOffline(page: Page) {
 
 test('a player fills, arranges and renames a shelf, and finds it unchanged after a reload', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('traders'));
+  const page = await enter(await runScene('traders'));
   await openEmptyShelf(page);
   await expect(saveButton(page)).toBeDisabled();
   await pick(page, 'Mochi Pig', 'Milk Calf', 'Butterchick');
@@ -84,8 +84,8 @@ test('a player fills, arranges and renames a shelf, and finds it unchanged after
   await expect(names).toHaveText([/Butterchick/, /Cotton Ewe/, /Mochi Pig/, /Tag Pup/]);
 });
 
-test('the shelf editor keeps the player’s changes when saving fails', async ({ enter, scene }) => {
-  const page = await enter(await scene('traders'));
+test('the shelf editor keeps the player’s changes when saving fails', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('traders'));
   await openEmptyShelf(page);
   await pick(page, 'Mochi Pig');
   await finishPicking(page);
@@ -111,9 +111,9 @@ test('the shelf editor keeps the player’s changes when saving fails', async ({
 
 test('a shelf that is saved late does not open if the player has left its editor', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('traders'));
+  const page = await enter(await runScene('traders'));
   await openEmptyShelf(page);
   await pick(page, 'Mochi Pig');
   await finishPicking(page);
@@ -135,9 +135,9 @@ test('a shelf that is saved late does not open if the player has left its editor
 
 test('a shelf that is saved late does not overwrite what was saved on another device meanwhile', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const mia = await scene('traders');
+  const mia = await runScene('traders');
   const [phone, tablet] = [await enter(mia), await enter(mia)];
   await openEmptyShelf(phone);
   await pick(phone, 'Mochi Pig');
@@ -159,9 +159,9 @@ test('a shelf that is saved late does not overwrite what was saved on another de
 
 test('fidget books show the player’s progress, and an announced book does not open yet', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('curator'));
+  const page = await enter(await runScene('curator'));
   // Turns the newest book into one that is only announced.
   await page.route(
     '**/fidgetIndexListV2',

@@ -4,8 +4,8 @@ import { changeReply, expect, loseAnswer, tabBar, test as base, type Tester } fr
 
 /** Mia on the home screen, and a shop that closes after two customers. `open` opens the shop. */
 const test = base.extend<{ shop: { mia: Tester; page: Page; open: () => Promise<void> } }>({
-  shop: async ({ enter, scene, world }, run) => {
-    const mia = await scene('snack-shop');
+  shop: async ({ enter, runScene, world }, run) => {
+    const mia = await runScene('snack-shop');
     const page = await enter({ ...mia, route: undefined });
     await page.route(
       '**/tycoonGame/info',

@@ -11,10 +11,10 @@ async function feed(page: Page, bites: number) {
 
 test('four bites win one prize, even when the answer is lost, and an ad allows another play', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('snacks');
+  const mia = await runScene('snacks');
   // Every draw now gives the first prize of its list.
   await world.run('luck', '0');
   const { cube, pop: before } = await world.balanceOf(mia);

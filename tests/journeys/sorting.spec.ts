@@ -7,10 +7,10 @@ const sendAllLeft = (page: Page) => page.evaluate(() => void (Math.random = () =
 
 test('a round brings its POP only once, even when the answer is lost, and its points appear in today’s ranking', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('sorting');
+  const mia = await runScene('sorting');
   // Prevents the bonus wave ("popping time") at the end of the round: it ends only by tapping.
   await world.run('luck', '0.999');
   const page = await enter(mia);
@@ -70,10 +70,10 @@ test('a round brings its POP only once, even when the answer is lost, and its po
 
 test('the sorting game can be opened from home, but not played when the day’s plays are used up', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('newcomer');
+  const mia = await runScene('newcomer');
   const start = () =>
     fetch(`${world.url}/api/categorizeGame/startGame`, {
       method: 'POST',

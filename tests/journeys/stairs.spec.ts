@@ -40,10 +40,10 @@ async function climb(page: Page, jumps: string) {
 
 test('a climb costs one heart and earns its POP once, even when the answer is lost', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('stairs');
+  const mia = await runScene('stairs');
   const page = await enter(mia);
   const { pop: before } = await world.balanceOf(mia);
   const otherTab = await page.context().newPage();
@@ -75,10 +75,10 @@ test('a climb costs one heart and earns its POP once, even when the answer is lo
 
 test('hearts come back with time, and leaving before the first jump costs none', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const page = await enter(await scene('heartless'));
+  const page = await enter(await runScene('heartless'));
   const hearts = (count: number) => page.getByLabel(`${count} of 5 hearts`);
   await expect(hearts(0)).toBeVisible();
   await world.run('clock', '+1h');
@@ -99,10 +99,10 @@ test('hearts come back with time, and leaving before the first jump costs none',
 
 test('a player can go on after an ad, and a bonus coin leads to a pouch with 100 POP', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('stairs');
+  const mia = await runScene('stairs');
   const page = await enter(mia, { search: '?ads=instant' });
   await prepareStairs(page, 'coinBonus', 7);
   await press(page, 'Start for a heart');
@@ -128,8 +128,8 @@ test('a player can go on after an ad, and a bonus coin leads to a pouch with 100
   await expect(page.getByText('High Score : 8')).toBeVisible();
 });
 
-test('an ad refills all hearts of a player who has none', async ({ enter, scene }) => {
-  const page = await enter(await scene('heartless'), { search: '?ads=instant' });
+test('an ad refills all hearts of a player who has none', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('heartless'), { search: '?ads=instant' });
   await expect(page.getByRole('timer')).toHaveText(/^(20:00|19:\d\d)$/);
   await press(page, 'Watch an ad for hearts');
   await expect(page.getByText('Heart fully recharged! You can watch 2 more ads')).toBeVisible();

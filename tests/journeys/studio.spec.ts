@@ -37,10 +37,10 @@ async function submitForm(page: Page) {
 
 test('a player submits a fidget, corrects it, sees it released, and hides it', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('traders');
+  const mia = await runScene('traders');
   const page = await enter(mia);
   await openStudio(page);
   await expect(page.getByText('Create a fidget to trade with friends')).toBeVisible();
@@ -97,8 +97,8 @@ test('a player submits a fidget, corrects it, sees it released, and hides it', a
   await expect(page.getByText('Create a fidget to trade with friends')).toBeVisible();
 });
 
-test('a tappie fidget shows its second picture while it is pressed', async ({ enter, scene }) => {
-  const page = await enter(await scene('traders'));
+test('a tappie fidget shows its second picture while it is pressed', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('traders'));
   await openStudio(page);
   await press(page, 'Create');
   await press(page, 'Wanna make a Tappie Fidget?');
@@ -124,10 +124,10 @@ test('a tappie fidget shows its second picture while it is pressed', async ({ en
 
 test('a player submits an object for maps; the picture that was chosen for a step cannot be used for it', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('traders');
+  const mia = await runScene('traders');
   const page = await enter(mia);
   await expect(tab(page, 'Home')).toBeVisible();
   await world.run('open', mia.username, 'SubmitAsset');

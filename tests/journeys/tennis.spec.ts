@@ -13,10 +13,10 @@ const shorten = (page: Page) =>
 
 test('the first match of the day is free and gives its POP once, even when the answer is lost', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('newcomer');
+  const mia = await runScene('newcomer');
   const page = await enter(mia, { search: '?ads=instant' });
   await shorten(page);
   await press(page, /^Cat Tennis\. /);
@@ -48,10 +48,10 @@ test('the first match of the day is free and gives its POP once, even when the a
 
 test('the court is closed until tomorrow when the day’s matches are used up', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('tennis');
+  const mia = await runScene('tennis');
   const start = () =>
     fetch(`${world.url}/api/catTennis/start`, {
       method: 'POST',

@@ -136,8 +136,8 @@ test('both players see the same fidget out of a mystery box, and the Korean gues
   await expect(tabBar(b)).toBeVisible();
 });
 
-test('a character asks for a better offer, then agrees and swaps', async ({ enter, scene }) => {
-  const page = await enter(await scene('traders'));
+test('a character asks for a better offer, then agrees and swaps', async ({ enter, runScene }) => {
+  const page = await enter(await runScene('traders'));
   await page.getByRole('button', { name: 'Trade', exact: true }).click();
   await page
     .getByRole('button', { name: /Ziziroz/ })
@@ -156,9 +156,9 @@ test('a character asks for a better offer, then agrees and swaps', async ({ ente
 
 test('pressing a character on the Neighbours tab starts a trade, and closing that leads back', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('traders'));
+  const page = await enter(await runScene('traders'));
   await tabBar(page).getByRole('tab').nth(2).click();
   await page.getByRole('button', { name: /^Dodo/ }).click();
   await expect(page.getByText('Trade has started!')).toBeVisible();
@@ -168,8 +168,8 @@ test('pressing a character on the Neighbours tab starts a trade, and closing tha
   await expect(page.getByRole('button', { name: /^Wandering Star/ })).toBeVisible();
 });
 
-test('a link to a trade without a room id opens the tabs', async ({ enter, scene, world }) => {
-  const mia = await scene('traders');
+test('a link to a trade without a room id opens the tabs', async ({ enter, runScene, world }) => {
+  const mia = await runScene('traders');
   const page = await enter({ ...mia, route: 'RoomList' });
   await expect(page.getByRole('button', { name: 'Create room' })).toBeVisible();
   await world.run('open', mia.username, 'Trade');

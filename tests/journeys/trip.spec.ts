@@ -9,10 +9,10 @@ const pig = (page: Page) => page.getByRole('button', { name: 'Mochi Pig, 2' });
 
 test('a fidget comes back from its trip with one souvenir, even when the answer is lost', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
-  const mia = await scene('newcomer');
+  const mia = await runScene('newcomer');
   const page = await enter(mia, { search: '?ads=none' });
   await tab(page, 'Neighbours').click();
   await pip(page).click();
@@ -37,9 +37,9 @@ test('a fidget comes back from its trip with one souvenir, even when the answer 
 
 test('a fidget whose trip cannot start stays with the player, who can close the screen', async ({
   enter,
-  scene,
+  runScene,
 }) => {
-  const page = await enter(await scene('newcomer'), { search: '?ads=none' });
+  const page = await enter(await runScene('newcomer'), { search: '?ads=none' });
   await tab(page, 'Neighbours').click();
   await pip(page).click();
   const refuse = (route: Route) => route.fulfill({ json: { statusCode: 400 } });
@@ -53,11 +53,11 @@ test('a fidget whose trip cannot start stays with the player, who can close the 
 
 test('a souvenir that the player missed by closing the app is shown once, at the next visit', async ({
   enter,
-  scene,
+  runScene,
   world,
 }) => {
   // In this scene a fidget is back from its trip, and its souvenir has not been collected.
-  const page = await enter(await scene('returning'), { search: '?ads=none' });
+  const page = await enter(await runScene('returning'), { search: '?ads=none' });
   await tab(page, 'Neighbours').click();
   await pip(page).click();
   const answer = page.waitForResponse('**/npc/receiveOfflineReward');

@@ -78,7 +78,7 @@ export interface Journey {
    */
   gather: (testers: readonly [Tester, Tester]) => Promise<[Page, Page]>;
   /** Runs a scene and returns its first player. */
-  scene: (name: string, regionCode?: 'KR' | 'US') => Promise<Tester>;
+  runScene: (name: string, regionCode?: 'KR' | 'US') => Promise<Tester>;
 }
 
 const freePort = () =>
@@ -216,7 +216,7 @@ export const test = base.extend<Journey, { world: World }>({
       return pages;
     });
   },
-  scene: async ({ world }, run) => {
+  runScene: async ({ world }, run) => {
     await run(async (name, regionCode = 'US') => {
       const [first] = await world.run<Tester[]>('scene', name, regionCode);
       return first as Tester;

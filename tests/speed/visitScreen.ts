@@ -51,7 +51,7 @@ export async function visitScreen(
   // This party has a stack of its own, which opens with the screen `Index`.
   const shown = name === 'FourthAnniversary' ? 'Index' : name.split('/').at(-1);
   expect(await current()).toBe(shown);
-  await page.evaluate(() => remote.keep());
+  await page.evaluate(() => remote.rememberScreen());
 
   async function reopen<Result>(openAgain: () => Promise<Result>) {
     await page.evaluate(() => remote.close());

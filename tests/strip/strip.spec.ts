@@ -10,8 +10,8 @@ async function takeScreenshot(page: Page) {
   return page.screenshot();
 }
 
-test('puts six screens together into the README’s picture', async ({ enter, gather, scene, world }) => {
-  const home = await enter(await scene('collector'), { search: '?ads=none' });
+test('puts six screens together into the README’s picture', async ({ enter, gather, runScene, world }) => {
+  const home = await enter(await runScene('collector'), { search: '?ads=none' });
   const screens = [await takeScreenshot(home)];
   await tab(home, 'Fidgets').click();
   screens.push(await takeScreenshot(home));
@@ -36,12 +36,12 @@ test('puts six screens together into the README’s picture', async ({ enter, ga
     });
   screens.push(await takeScreenshot(host));
 
-  const court = await enter(await scene('tennis'), { search: '?ads=none' });
+  const court = await enter(await runScene('tennis'), { search: '?ads=none' });
   await press(court, 'Play');
   await drag(court, await middleOf(court.getByLabel('Drag anywhere to move the racket')), { y: 30 });
   screens.push(await takeScreenshot(court));
 
-  screens.push(await takeScreenshot(await enter(await scene('ride'), { search: '?ads=none' })));
+  screens.push(await takeScreenshot(await enter(await runScene('ride'), { search: '?ads=none' })));
 
   await joinScreens(screens, 'tests/strip/strip.webp');
 });

@@ -1,5 +1,5 @@
 import type { ContestItemComment } from '../../../src/api/contest/records.ts';
-import { REPORTS_TO_BLIND, say, seededComments } from '../../content/index.ts';
+import { REPORTS_TO_BLIND, textFor, seededComments } from '../../content/index.ts';
 import { oneLine } from '../../frame/plainText.ts';
 import type { Player } from '../../frame/Player.ts';
 import { DAY } from '../../store/Clock.ts';
@@ -30,7 +30,7 @@ const seeded = (
 ) =>
   seededComments
     .filter(filter)
-    .map(({ text, ...rest }): Comment => ({ ...rest, text: say(text, regionCode) }));
+    .map(({ text, ...rest }): Comment => ({ ...rest, text: textFor(text, regionCode) }));
 
 /**
  * An entry's comments, the newest first. The first page begins with the newest comment of the entry's creator. The creator's

@@ -6,7 +6,7 @@ import { DAY } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
-import { chooseEvents } from '../shared/openEvents.ts';
+import { chooseEvents } from '../shared/currentEvents.ts';
 import { lotteryTicketsOf } from '../lottery/tickets.ts';
 import { eraseLeavers } from '../users/eraseLeavers.ts';
 import { saveVerified } from '../verification/verified.ts';

@@ -6,7 +6,7 @@ import {
   type DisclaimerSection,
 } from '../../../src/api/custom/records.ts';
 import { disclaimer } from '../../content/neighbours/disclaimer.ts';
-import { say } from '../../content/Words.ts';
+import { textFor } from '../../content/Words.ts';
 import { countTry } from '../../frame/countTry.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { BadRequest } from '../../frame/refuse.ts';
@@ -20,8 +20,8 @@ const DESIGNS_A_DAY = 50;
 
 const sectionsFor = (regionCode: string): DisclaimerSection[] =>
   disclaimer.map(({ title, description }) => ({
-    title: say(title, regionCode),
-    description: say(description, regionCode),
+    title: textFor(title, regionCode),
+    description: textFor(description, regionCode),
   }));
 
 const required = (most: number) => text(most).min(1);

@@ -11,5 +11,5 @@ export const notifyInvited = (store: Store, from: number, to: number) =>
     title: { ko: '거래 초대가 왔어요!', en: 'You are invited to trade!' },
     body: { ko: '%{name}님이 거래방에서 기다려요.', en: '%{name} is waiting in a trade room.' },
     url: 'zumple://InviteList',
-    quietFor: MINUTE,
+    silenceRepeatsFor: MINUTE,
   });

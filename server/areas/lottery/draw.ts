@@ -4,14 +4,14 @@ import { lotteryPicture } from '../../content/pictures.ts';
 import { prizeGoods } from '../../content/Prize.ts';
 import type { Player } from '../../frame/Player.ts';
 import type { Store } from '../../store/Store.ts';
-import { drawPlace } from '../shared/drawPlace.ts';
+import { drawPrizeIndex } from '../shared/drawPrizeIndex.ts';
 import { announceWin } from '../shared/kujiWins.ts';
 
 const PRIZE_COUNT = lotteryPrizes.length;
 
 /** Draws a prize and gives it to the player, whose ticket the caller has already taken. */
 export function drawLottery(store: Store, { uid, regionCode }: Player): PairDrawResult<LotteryPrize> {
-  const place = drawPlace(store, uid, [...lotteryPrizes, lotteryConsolation]);
+  const place = drawPrizeIndex(store, uid, [...lotteryPrizes, lotteryConsolation]);
   const prize = lotteryPrizes[place] ?? lotteryConsolation;
   store.ledger.settle(uid, { give: prizeGoods(prize), reason: 'lottery' });
   if (place < PRIZE_COUNT) announceWin(store, uid, prize);

@@ -35,8 +35,8 @@ export const catTennis = [
     request: { catTennisGamePlayId: id(), isGoldenBallEarned: z.boolean(), points: count() },
     run: ({ store, player: { uid }, request: { catTennisGamePlayId, isGoldenBallEarned, points } }) => {
       const end = { id: catTennisGamePlayId, points, hasMissedBonus: !isGoldenBallEarned };
-      const { bonuses } = rewardPlay(store, uid, GAME, end) ?? refuse(REFUSED);
-      return { statusCode: 201, gameResult: bonuses };
+      const { popBonuses } = rewardPlay(store, uid, GAME, end) ?? refuse(REFUSED);
+      return { statusCode: 201, gameResult: popBonuses };
     },
   }),
 ];

@@ -36,7 +36,7 @@ export const categorizeGame = [
     run: ({ store, player: { uid }, request: { categorizeGamePlayId, totalPoints } }) => {
       const end = { id: categorizeGamePlayId, points: totalPoints };
       const ended = rewardPlay(store, uid, GAME, end);
-      return { categorizeGameResult: ended ? { totalPoints: ended.points, ...ended.bonuses } : null };
+      return { categorizeGameResult: ended ? { totalPoints: ended.points, ...ended.popBonuses } : null };
     },
   }),
 

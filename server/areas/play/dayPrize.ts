@@ -8,7 +8,7 @@ import { refuse } from '../../frame/refuse.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { beginPlay, endPlay, pointsOfDay, runningPlay, takeBonus } from '../shared/dayPlays.ts';
-import { drawPlace } from '../shared/drawPlace.ts';
+import { drawPrizeIndex } from '../shared/drawPrizeIndex.ts';
 
 const endpoint = endpointsOf<KujiEndpoints>();
 
@@ -54,7 +54,7 @@ export const dayPrize = [
     run: ({ store, player: { uid, regionCode } }) => {
       const { id } = findOrBeginDayPlay(store, uid) ?? refuse(REFUSED);
       if (!endPlay(store, uid, DAY_PRIZE, { id, points: 0 }, rules)) refuse(REFUSED);
-      const prize = dayPrizes[drawPlace(store, uid, dayPrizes)] ?? refuse(REFUSED);
+      const prize = dayPrizes[drawPrizeIndex(store, uid, dayPrizes)] ?? refuse(REFUSED);
       store.ledger.settle(uid, { give: prizeGoods(prize), reason: DAY_PRIZE, key: `${DAY_PRIZE}:${id}` });
       // Begins the next play at once: the player may already be in a game on another device.
       findOrBeginDayPlay(store, uid);

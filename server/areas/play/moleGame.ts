@@ -28,9 +28,9 @@ export const moleGame = [
   endpoint.idempotent('POST /moleGame/end', {
     request: { moleGamePlayId: id(), totalPoints: count(), totalPop: count() },
     run: ({ store, player: { uid }, request: { moleGamePlayId, totalPoints, totalPop } }) => {
-      const end = { id: moleGamePlayId, points: totalPoints, caught: totalPop };
-      const { points, bonuses } = rewardPlay(store, uid, GAME, end) ?? refuse(REFUSED);
-      return { statusCode: 201, moleGameResult: { totalPoints: points, ...bonuses } };
+      const end = { id: moleGamePlayId, points: totalPoints, caughtPop: totalPop };
+      const { points, popBonuses } = rewardPlay(store, uid, GAME, end) ?? refuse(REFUSED);
+      return { statusCode: 201, moleGameResult: { totalPoints: points, ...popBonuses } };
     },
   }),
 ];

@@ -92,7 +92,7 @@ it('gives no more coins than the time played allows, and none after a day’s fi
     await begin(0);
   }
   // The app uses this to warn players before they watch an ad for more hearts: further plays bring no coins today.
-  expect((await ask('GET userStairGame')).userStairGame).toMatchObject({ hasCoins: false });
+  expect((await ask('GET userStairGame')).userStairGame).toMatchObject({ canWinCoins: false });
   setHearts(world.store, mia.uid, 5);
   const late = await begin(0);
   world.pass(60_000);

@@ -22,7 +22,7 @@ import {
   endedPlay,
   endPlay,
   hasEverPlayed,
-  placeInDay,
+  playNumberOfDay,
   playsToday,
 } from '../shared/dayPlays.ts';
 import { heartAdsOf, heartsOf, refillHearts, takeHeart } from './stairHearts.ts';
@@ -38,7 +38,7 @@ export const stairGame = [
 
   endpoint('GET /stairGame/userStairGame', {
     run: ({ store, player: { uid } }) => ({
-      userStairGame: { bestRecord: bestPointsOf(store, uid, GAME), hasCoins: hasCoins(store, uid) },
+      userStairGame: { bestRecord: bestPointsOf(store, uid, GAME), canWinCoins: hasCoins(store, uid) },
     }),
   }),
 
@@ -75,7 +75,7 @@ export const stairGame = [
       const play = endPlay(store, uid, GAME, claim, rules) ?? refuse(REFUSED);
       const coinAmount = Math.min(
         request.coinAmount,
-        mostPopOf(play.points, play.lasted, placeInDay(store, play.id)),
+        mostPopOf(play.points, play.lasted, playNumberOfDay(store, play.id)),
       );
       if (coinAmount > 0) store.ledger.settle(uid, { give: { pop: coinAmount }, reason: GAME });
       return { coinAmount };

@@ -2,7 +2,7 @@ import { afterEach, expect, it } from 'vitest';
 import type { SecondAttendanceDay } from '../../../src/api/secondAnniversary/records.ts';
 import { DAY } from '../../store/Clock.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
-import { chooseEvents } from '../shared/openEvents.ts';
+import { chooseEvents } from '../shared/currentEvents.ts';
 import { saveVerified } from '../verification/verified.ts';
 
 let world: TestWorld;

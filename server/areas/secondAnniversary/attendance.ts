@@ -3,14 +3,14 @@ import type { SecondAnniversaryEndpoints } from '../../../src/api/secondAnnivers
 import { describeGoods } from '../../content/describeGoods.ts';
 import { partyDays, type PartyDays } from '../../content/parties/partyDays.ts';
 import { partyDayPicture } from '../../content/pictures.ts';
-import { prizeLine, type Reward } from '../../content/Prize.ts';
+import { prizeKindAndAmount, type Reward } from '../../content/Prize.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import type { Store } from '../../store/Store.ts';
-import { dayInTurn, takeDay } from '../shared/dayRewards.ts';
-import { openEvents } from '../shared/openEvents.ts';
+import { calendarProgress, giveCalendarReward } from '../shared/dayRewards.ts';
+import { currentEvents } from '../shared/currentEvents.ts';
 import { isVerified } from '../verification/verified.ts';
 
 const endpoint = endpointsOf<SecondAnniversaryEndpoints>();
@@ -20,7 +20,7 @@ export const attendance = [
   endpoint('GET /secondAnniversary/attendanceInfo', {
     run: ({ store, player }) => {
       const party = partyOf(store, player);
-      const turn = party && dayInTurn(store, player, calendarOf(party));
+      const turn = party && calendarProgress(store, player, calendarOf(party));
       return {
         modifiedInfoes: (party?.days ?? []).map((reward, at) => ({
           id: (party?.idsFrom ?? 0) + at + 1,
@@ -39,25 +39,25 @@ export const attendance = [
     request: { attendanceId: id() },
     run: ({ store, player, request }) => {
       const party = partyOf(store, player) ?? refuse(PARTY_OVER);
-      const { next, isDue } = dayInTurn(store, player, calendarOf(party));
+      const { next, isDue } = calendarProgress(store, player, calendarOf(party));
       if (!isDue || request.attendanceId !== party.idsFrom + next) refuse(REFUSED);
       if (!isVerified(store, player.uid, player.regionCode)) refuse(REFUSED);
-      if (!takeDay(store, player, calendarOf(party), next)) refuse(REFUSED);
+      if (!giveCalendarReward(store, player, calendarOf(party), next)) refuse(REFUSED);
       return {};
     },
   }),
 ];
 
 const partyOf = (store: Store, player: Player): PartyDays | undefined => {
-  const open = openEvents(store, player);
+  const open = currentEvents(store, player);
   return partyDays.find(({ event }) => open.includes(event));
 };
 
 const calendarOf = ({ event, days }: PartyDays) => ({ name: `attendance ${event}`, parties: [event], days });
 
 function describe(store: Store, { regionCode }: Player, reward: Reward, dayId: number) {
-  const { kind, ref, amount } = prizeLine(reward);
-  const { title, imagePath } = describeGoods(prizeLine(reward), regionCode, store.now());
+  const { kind, ref, amount } = prizeKindAndAmount(reward);
+  const { title, imagePath } = describeGoods(prizeKindAndAmount(reward), regionCode, store.now());
   return {
     item: kind === 'pop' ? ('coin' as const) : kind,
     itemId: kind === 'item' ? ref : null,

@@ -1,9 +1,9 @@
 import type { SecondAnniversaryEndpoints } from '../../../src/api/secondAnniversary/records.ts';
 import type { DayCalendar } from '../../content/parties/DayCalendar.ts';
-import { firstKeys, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
+import { FIRST_VISIT_KEYS, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
-import { takeDay } from '../shared/dayRewards.ts';
-import { openEvents } from '../shared/openEvents.ts';
+import { giveCalendarReward } from '../shared/dayRewards.ts';
+import { currentEvents } from '../shared/currentEvents.ts';
 import { partyPicture, wordedPartyPicture } from './partyPictures.ts';
 
 const endpoint = endpointsOf<SecondAnniversaryEndpoints>();
@@ -12,13 +12,14 @@ const endpoint = endpointsOf<SecondAnniversaryEndpoints>();
 const welcome: DayCalendar = {
   name: 'key party',
   parties: ['thirdAnniversaryUS'],
-  days: [{ itemId: MAGIC_KEY, amount: firstKeys }],
+  days: [{ itemId: MAGIC_KEY, amount: FIRST_VISIT_KEYS }],
 };
 
 export const hub = [
   endpoint('GET /secondAnniversary/info', {
     run: ({ store, player }) => {
-      if (openEvents(store, player).includes('thirdAnniversaryUS')) takeDay(store, player, welcome, 1);
+      if (currentEvents(store, player).includes('thirdAnniversaryUS'))
+        giveCalendarReward(store, player, welcome, 1);
       const worded = (name: string) => wordedPartyPicture(`home/${name}`, player.regionCode);
       return {
         secondAnniversaryInfo: {

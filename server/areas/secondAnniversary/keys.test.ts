@@ -2,10 +2,10 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { ExchangeAnnounce } from '../../../src/api/firstAnniversary/records.ts';
 import type { ExchangeOffer } from '../../../src/api/secondAnniversary/records.ts';
 import type { HomeData } from '../../../src/api/users/records.ts';
-import { DULL_KEY, firstKeys, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
+import { DULL_KEY, FIRST_VISIT_KEYS, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
-import { chooseEvents } from '../shared/openEvents.ts';
+import { chooseEvents } from '../shared/currentEvents.ts';
 
 let world: TestWorld;
 let mia: Tester;
@@ -69,7 +69,7 @@ it('gives a few keys at the first visit, but only while the party is on', async 
   chooseEvents(world.store, ['thirdAnniversaryUS']);
   await visit();
   await visit();
-  expect(keys()[0]).toBe(magic + firstKeys);
+  expect(keys()[0]).toBe(magic + FIRST_VISIT_KEYS);
 });
 
 it('shows a link to the key shop after the party, but only to players who have keys left', async () => {

@@ -123,7 +123,7 @@ export function endedPlay(
 }
 
 /** The play's number among the player's plays of this game on that day, from 1. */
-export function placeInDay(store: Store, id: number): number {
+export function playNumberOfDay(store: Store, id: number): number {
   const sql = `SELECT count(*) AS place FROM day_plays one JOIN day_plays other USING (uid, game, day)
     WHERE one.id = ? AND other.id <= one.id`;
   return store.one<{ place: number }>(sql, id)?.place ?? 0;

@@ -3,7 +3,7 @@ import type { DayCalendar } from '../../content/parties/DayCalendar.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
-import { dayInTurn, takeDay } from './dayRewards.ts';
+import { calendarProgress, giveCalendarReward } from './dayRewards.ts';
 
 let firstDay: string;
 vi.mock('../../content/home/calendar.ts', async (original) => ({
@@ -28,7 +28,7 @@ const winter: DayCalendar = {
 function takeOn([day, since]: readonly [day: string, firstDay: string]) {
   firstDay = since;
   runCommand(world.store, ['clock', `${day}T12:00`]);
-  return takeDay(world.store, mia, winter, 1) !== undefined;
+  return giveCalendarReward(world.store, mia, winter, 1) !== undefined;
 }
 
 // Each case: the day on which the reward is taken and the season's first day, both again for a second try, and whether that
@@ -58,8 +58,8 @@ it.each([
   expect(takeOn(first)).toBe(true);
   expect(takeOn(second)).toBe(isNew);
   // The next reward has to wait until tomorrow if one was given just now.
-  expect(dayInTurn(world.store, mia, winter)).toEqual({ taken: [1], next: 2, isDue: !isNew });
-  expect(takeDay(world.store, mia, winter, 3)).toBeUndefined();
+  expect(calendarProgress(world.store, mia, winter)).toEqual({ taken: [1], next: 2, isDue: !isNew });
+  expect(giveCalendarReward(world.store, mia, winter, 3)).toBeUndefined();
 });
 
 it('recognises rewards that were stored with the year instead of the season’s first day', () => {

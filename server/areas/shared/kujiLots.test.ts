@@ -3,8 +3,8 @@ import type { KujiPrize } from '../../../src/api/kuji/records.ts';
 import type { Kuji } from '../../content/parties/kujis/index.ts';
 import { DAY } from '../../store/Clock.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
-import { soldOutRarePrizes, takeTicket } from './kujiLots.ts';
-import { chooseEvents } from './openEvents.ts';
+import { soldOutRarePrizes, drawLot } from './kujiLots.ts';
+import { chooseEvents } from './currentEvents.ts';
 
 let world: TestWorld;
 afterEach(() => world.close());
@@ -20,7 +20,7 @@ it('gives out a rare prize once for all players of an edition, until the board i
   let rareWins = 0;
   for (let time = 0; time < 40; time += 1) {
     const isRareGone = soldOutRarePrizes(world.store, board, 'US').length > 0;
-    const prize = takeTicket(world.store, players[time % 2 ? 0 : 1], board);
+    const prize = drawLot(world.store, players[time % 2 ? 0 : 1], board);
     if (isRareGone) expect(prize).toEqual(prizes[1]);
     rareWins += Number(prize === prizes[0]);
   }

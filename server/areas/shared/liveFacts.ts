@@ -36,7 +36,7 @@ export function liveFacts(store: Store): LiveFacts {
       return !!pack && (pack.price === 0 || store.ledger.amount(uid, 'emoticonPack', pack.id) > 0);
     },
     names: (uid) => store.one('SELECT username, display_name AS displayName FROM players WHERE uid = ?', uid),
-    warningOf: (text) => findForbiddenWordType(text, forbiddenWords),
+    forbiddenWordTypeOf: (text) => findForbiddenWordType(text, forbiddenWords),
   };
 }
 

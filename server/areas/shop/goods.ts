@@ -1,6 +1,6 @@
 import { ShopRefusal, type ItemType, type ShopEndpoints } from '../../../src/api/shop/records.ts';
 import { shopAvatars } from '../../content/goods/avatars.ts';
-import { creatorByUid } from '../../content/neighbours/creators.ts';
+import { creatorProfileByUid } from '../../content/neighbours/creators.ts';
 import { shopInventories } from '../../content/goods/inventories.ts';
 import {
   emoticonsOf,
@@ -47,7 +47,7 @@ export const goods = [
         emoticonPackInfo: {
           ...shopEmoticonPack(pack, regionCode),
           emoticons: emoticonsOf(pack, regionCode),
-          user: { creatorProfile: creatorByUid(pack.creator) },
+          user: { creatorProfile: creatorProfileByUid(pack.creator) },
         },
       };
     },

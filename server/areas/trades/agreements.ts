@@ -1,7 +1,7 @@
 import type { TableEntry } from '../../../src/api/trades/records.ts';
 import { BadRequest } from '../../frame/refuse.ts';
 import type { Store } from '../../store/Store.ts';
-import { tablesText } from './tableTexts.ts';
+import { offersText } from './tableTexts.ts';
 import type { Trade } from './trades.ts';
 
 /**
@@ -21,7 +21,7 @@ export function agree(
     throw new BadRequest(400, 'a trade has two tables with something on each');
   if (!store.ledger.has(uid, { items: own }))
     throw new BadRequest(409, 'more on the table than the player has');
-  save(store, trade.id, uid, tablesText(entries), turn);
+  save(store, trade.id, uid, offersText(entries), turn);
 }
 
 export function takeBack(store: Store, trade: Trade, uid: number, turn?: number): void {

@@ -5,7 +5,7 @@ import type { Store } from '../../store/Store.ts';
 import type { Trade } from './trades.ts';
 
 /** What both players of a trade offer, as one text. Equal things are added up and sorted: equal offers have equal texts. */
-export function tablesText(entries: readonly TableEntry[]): string {
+export function offersText(entries: readonly TableEntry[]): string {
   const sums = new Map<string, TableEntry>();
   for (const { uid, itemId, amount } of entries) {
     const key = `${uid}:${itemId}`;
@@ -17,7 +17,7 @@ export function tablesText(entries: readonly TableEntry[]): string {
 }
 
 /** What both players offer at this moment, as they see it on their screens. */
-export function liveTables(store: Store, { id, room, host, guest }: Trade): TableEntry[] {
+export function currentOffers(store: Store, { id, room, host, guest }: Trade): TableEntry[] {
   const { documents } = liveOf(store);
   return [host, guest].flatMap((uid) =>
     documents

@@ -1,6 +1,6 @@
 import { TradeRecordStatus, TradeType, type TradeInfo } from '../../../src/api/trades/records.ts';
 import type { Store } from '../../store/Store.ts';
-import { endRoom, isRandomRoom, membersOf, type Room } from '../rooms/rooms.ts';
+import { endRoom, isMysteryBoxRoom, membersOf, type Room } from '../rooms/rooms.ts';
 
 export interface Trade {
   id: number;
@@ -37,7 +37,7 @@ export function startTrade(store: Store, room: Room): Trade | undefined {
     'INSERT INTO trades (room, game, kind, host, guest, status) VALUES (?, ?, ?, ?, ?, ?)',
     room.id,
     room.game,
-    isRandomRoom(room) ? TradeType.Random : TradeType.Common,
+    isMysteryBoxRoom(room) ? TradeType.Random : TradeType.Common,
     host,
     guest,
     TradeRecordStatus.Open,

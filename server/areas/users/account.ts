@@ -4,7 +4,7 @@ import { SignInRefusal, type UsersEndpoints } from '../../../src/api/users/recor
 import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import { countTry, forgetTries } from '../../frame/countTry.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
-import { hashPassword, isPassword } from '../../frame/password.ts';
+import { hashPassword, matchesPassword } from '../../frame/password.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { text } from '../../frame/request.ts';
 import { endSessions, startSession } from '../../frame/sessions.ts';
@@ -76,7 +76,7 @@ export const account = [
       if (here > TRIES.here || countTry(store, tries, TRIES.span) > TRIES.everywhere) refuse(WRONG_PASSWORD);
       if (here > TRIES.free) await pause(1000);
       const known = findAccount(store, request.username);
-      return (await isPassword(request.plainPassword, known?.password)) ? known : undefined;
+      return (await matchesPassword(request.plainPassword, known?.password)) ? known : undefined;
     },
     run: ({ store, request, caller, prepared }) => {
       // Looked up again: the password may have been reset while this one was checked.

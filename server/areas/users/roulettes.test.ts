@@ -4,7 +4,7 @@ import { fidgets } from '../../content/index.ts';
 import { rouletteIds } from '../../content/prizes/roulettes.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { addPastTrades } from '../../world/addPastTrades.ts';
-import { chooseEvents } from '../shared/openEvents.ts';
+import { chooseEvents } from '../shared/currentEvents.ts';
 import { saveVerified } from '../verification/verified.ts';
 
 let world: TestWorld;

@@ -1,7 +1,7 @@
 import { welcomePresents } from '../../content/accounts/starterGoods.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
-import { leaveRedeem } from '../shop/redeems.ts';
+import { leaveHomePresent } from '../shop/redeems.ts';
 import { isFirstDay } from './firstDay.ts';
 
 export function promiseWelcomePresents(store: Store, uid: number): void {
@@ -21,5 +21,5 @@ export function bringWelcomePresent(store: Store, uid: number): void {
     today,
   );
   // While presents are left over, the title of this one promises more for tomorrow.
-  if (present) leaveRedeem(store, uid, 'pop', welcomePresents.pop, present.leftOver);
+  if (present) leaveHomePresent(store, uid, 'pop', welcomePresents.pop, present.leftOver);
 }

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { EmailRefusal, type VerificationEndpoints } from '../../../src/api/verification/records.ts';
 import { endpointsOf, type Caller } from '../../frame/endpoint.ts';
-import { hashPassword, isPassword } from '../../frame/password.ts';
+import { hashPassword, matchesPassword } from '../../frame/password.ts';
 import { refuse, refuseWithoutRollback } from '../../frame/refuse.ts';
 import { MAIL_ADDRESS, text } from '../../frame/request.ts';
 import {
@@ -125,7 +125,7 @@ export const verification = [
         refuseWithoutRollback(EmailRefusal.WRONG_CODE);
       const holder = holderOf(store, 'email', address);
       // To a signed-out player, this refusal says that no account has the address.
-      if (!holder) refuseWithoutRollback(EmailRefusal.OTHER_HOLDER);
+      if (!holder) refuseWithoutRollback(EmailRefusal.ADDRESS_REFUSED);
       return {
         userEmail: { user: { username: holder.username } },
         accessToken: startSession(store, holder.uid, clientToken, 'reset'),
@@ -142,7 +142,7 @@ export const verification = [
         refuseWithoutRollback(EmailRefusal.WRONG_CODE);
       const holder = holderOf(store, 'email', request.email);
       if (holder && holder.uid !== uid) {
-        refuseWithoutRollback(EmailRefusal.OTHER_HOLDER, {
+        refuseWithoutRollback(EmailRefusal.ADDRESS_REFUSED, {
           userEmail: { user: { username: holder.username } },
         });
       }
@@ -162,5 +162,5 @@ async function isPasswordOf(store: Store, caller: Caller, password: string): Pro
   const session = findSession(store, caller.token);
   if (!session || !(await mayGuess({ store, caller }))) return false;
   const sql = 'SELECT password FROM players WHERE uid = ?';
-  return isPassword(password, store.one<{ password: string }>(sql, session.uid)?.password);
+  return matchesPassword(password, store.one<{ password: string }>(sql, session.uid)?.password);
 }

@@ -1,4 +1,4 @@
-/** A drawing as SVG. The toys and gradients that `toy()` and `shade()` name in it are added when it is painted. */
+/** A drawing as SVG. The toys and gradients that `emojiToy()` and `gradient()` name in it are added when it is painted. */
 export interface Picture {
   width: number;
   height: number;

@@ -1,5 +1,5 @@
-import { shade } from './shade.ts';
-import { PLATES, type PlateColour } from './shapes.ts';
+import { gradient } from './gradient.ts';
+import { PLATE_COLOURS, type PlateColour } from './shapes.ts';
 
 interface Bunting {
   width: number;
@@ -21,8 +21,8 @@ export function bunting({ width, top, sag, flags, shift = 0 }: Bunting): string 
     const [left, right] = [(i + 0.14 + shift) * gap, (i + 0.86 + shift) * gap];
     const middle = (left + right) / 2;
     // With `shift`, other colours: flags that hang close together on two strings would look alike.
-    const [light, main] = PLATES[COLOURS[(i + 4 * shift) % COLOURS.length] ?? 'pink'];
-    return `<path d="M${left} ${heightAt(left)}L${right} ${heightAt(right)}L${middle} ${heightAt(middle) + 0.76 * gap}Z" fill="${shade('down', light, main)}" stroke="#fff" stroke-width="5" stroke-linejoin="round"/>`;
+    const [light, main] = PLATE_COLOURS[COLOURS[(i + 4 * shift) % COLOURS.length] ?? 'pink'];
+    return `<path d="M${left} ${heightAt(left)}L${right} ${heightAt(right)}L${middle} ${heightAt(middle) + 0.76 * gap}Z" fill="${gradient('down', light, main)}" stroke="#fff" stroke-width="5" stroke-linejoin="round"/>`;
   });
   return `<path d="M0 ${top}Q${width / 2} ${top + sag * 2} ${width} ${top}" fill="none" stroke="#fff" stroke-width="7"/>${drawn.join('')}`;
 }

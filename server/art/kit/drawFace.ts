@@ -18,28 +18,28 @@ const LIGHT_PEN: Pen = ['#FFFFFF', '#2A1440'];
 const penFor = (toy: string, finish?: FidgetFinish): Pen =>
   (finish && PENS[finish]) ?? (DARK_TOYS.has(toy) && !finish ? LIGHT_PEN : PEN);
 
-type Sign = (pen: Pen) => string;
+type FacePart = (pen: Pen) => string;
 
 const line =
-  (d: string): Sign =>
+  (d: string): FacePart =>
   ([ink, rim]) =>
     `<g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="${d}" stroke="${rim}" stroke-opacity=".55" stroke-width="13"/><path d="${d}" stroke="${ink}" stroke-width="7.5"/></g>`;
 
 /** An eye of about 30 units round 0, 0; `side` is -1 for the left one, 1 for the right one. */
-type EyeSign = (pen: Pen, side: number) => string;
+type EyePart = (pen: Pen, side: number) => string;
 
-const open: EyeSign = ([ink, rim]) =>
+const open: EyePart = ([ink, rim]) =>
   ink === PEN[0]
     ? `<ellipse rx="14" ry="17" fill="${ink}" stroke="${rim}" stroke-opacity=".55" stroke-width="4"/><circle cx="-4.5" cy="-6.5" r="6" fill="#fff"/><circle cx="5" cy="7" r="2.8" fill="#fff"/>`
     : `<ellipse rx="14" ry="17" fill="${ink}" stroke="${rim}" stroke-opacity=".8" stroke-width="4"/><circle cx="4" cy="5" r="5" fill="${rim}"/>`;
-const smiling: EyeSign = (pen) => line('M-14 7Q0 -15 14 7')(pen);
-const shut: EyeSign = (pen) => line('M-14 -3Q0 13 14 -3')(pen);
-const squeezed: EyeSign = (pen, side) =>
+const smiling: EyePart = (pen) => line('M-14 7Q0 -15 14 7')(pen);
+const shut: EyePart = (pen) => line('M-14 -3Q0 13 14 -3')(pen);
+const squeezed: EyePart = (pen, side) =>
   `<g transform="scale(${-side},1)">${line('M-12 -14L13 0L-12 14')(pen)}</g>`;
-const starry: EyeSign = ([ink]) => sparkle(0, 0, 48, ink);
-const loving: EyeSign = () => heartShape(0, 1, 54, '#FFFFFF') + heartShape(0, 1, 44, '#FF2E6E');
+const starry: EyePart = ([ink]) => sparkle(0, 0, 48, ink);
+const loving: EyePart = () => heartShape(0, 1, 54, '#FFFFFF') + heartShape(0, 1, 44, '#FF2E6E');
 
-const EYE_SIGNS: Record<Mood, readonly [left: EyeSign, right: EyeSign]> = {
+const EYES: Record<Mood, readonly [left: EyePart, right: EyePart]> = {
   smile: [open, open],
   happy: [smiling, smiling],
   sleepy: [shut, shut],
@@ -58,16 +58,16 @@ const EYE_SIGNS: Record<Mood, readonly [left: EyeSign, right: EyeSign]> = {
 };
 
 const smile = line('M-14 17Q0 34 14 17');
-const laugh: Sign = ([ink]) =>
+const laugh: FacePart = ([ink]) =>
   `<path d="M-18 15Q0 11 18 15Q16 43 0 43Q-16 43 -18 15Z" fill="${ink}"/><ellipse cy="36" rx="9.5" ry="6" fill="#FF7A9C"/>`;
-const cry: Sign = ([ink]) =>
+const cry: FacePart = ([ink]) =>
   `<path d="M0 12Q19 13 18 30Q16 45 0 45Q-16 45 -18 30Q-19 13 0 12Z" fill="${ink}"/><ellipse cy="37" rx="10" ry="6.5" fill="#FF7A9C"/>`;
 const dot =
-  (rx: number, ry: number): Sign =>
+  (rx: number, ry: number): FacePart =>
   ([ink]) =>
     `<ellipse cy="27" rx="${rx}" ry="${ry}" fill="${ink}"/>`;
 
-const MOUTHS: Record<Mood, Sign> = {
+const MOUTHS: Record<Mood, FacePart> = {
   smile,
   happy: laugh,
   sleepy: dot(8, 5.5),
@@ -102,7 +102,7 @@ export function faceOn(
   width: number,
   { turn = 0, pen = PEN } = {},
 ): string {
-  const [left, right] = EYE_SIGNS[mood];
+  const [left, right] = EYES[mood];
   return `<g transform="translate(${fixed(x)},${fixed(y)}) rotate(${turn}) scale(${fixed(width / FACE)})">${cheeks}<g transform="translate(${-EYE},0)">${left(pen, -1)}</g><g transform="translate(${EYE},0)">${right(pen, 1)}</g>${MOUTHS[mood](pen)}</g>`;
 }
 
@@ -125,7 +125,7 @@ export function drawEyes(
   { toy, size, finish }: { toy: string; size: number; finish?: FidgetFinish },
 ): string {
   const pen = penFor(toy, finish);
-  const [left, right] = EYE_SIGNS[mood];
+  const [left, right] = EYES[mood];
   return eyes
     .map(([x, y, radius], i) => {
       // A single eye is drawn like the right one of a pair: animals that show only one eye look to the left.

@@ -4,12 +4,12 @@ import { drawEyes, drawFace, type Mood } from './drawFace.ts';
 import { EYES } from './eyes.ts';
 import { SPECKS_UNDER_FACES, FACE_PLACES } from './facePlaces.ts';
 import { measured, type Box } from './measure.ts';
-import { shade } from './shade.ts';
+import { gradient } from './gradient.ts';
 import { heartShape, sparkle } from './shapes.ts';
 import { SQUEEZED_TOYS } from './squeezedToys.ts';
-import { toy } from './toys.ts';
+import { emojiToy } from './toys.ts';
 import { toyShape } from './toyShape.ts';
-import { FRIENDS } from './wearPlaces.ts';
+import { FRIEND_PLACES } from './wearPlaces.ts';
 
 /** A fidget fills a square of this side. */
 export const FIDGET_SIZE = 480;
@@ -27,7 +27,7 @@ const FREE = 8;
 const SQUEEZED = 0.2;
 
 export async function drawFidget(design: FidgetDesign, pose: FidgetPose = {}): Promise<string> {
-  const { squash = 0, turn = 0, burst, glints, isAfloat } = pose;
+  const { squash = 0, turn = 0, particles, glints, hasNoShadow } = pose;
   const rest = await dressed(design);
   const box = await boxOf(design, rest);
   const drawing = squash > SQUEEZED ? await dressed(design, 'squeezed') : rest;
@@ -39,7 +39,7 @@ export async function drawFidget(design: FidgetDesign, pose: FidgetPose = {}): P
   const tall = 1 - squash;
   const leaning = turned(width * wide, height * tall, turn);
   const shrink = Math.min(
-    burst ? 0.88 : 1,
+    particles ? 0.88 : 1,
     (FIDGET_SIZE - FREE * 2) / (leaning.right - leaning.left),
     (FLOOR - FREE) / (leaning.bottom - leaning.top),
   );
@@ -49,13 +49,13 @@ export async function drawFidget(design: FidgetDesign, pose: FidgetPose = {}): P
     `scale(${fixed(fit * wide * shrink)},${fixed(fit * tall * shrink)})`,
     `translate(${fixed(-(box.left + box.right) / 2)},${fixed(-box.bottom)})`,
   ].join(' ');
-  const shadow = isAfloat
+  const shadow = hasNoShadow
     ? ''
-    : `<ellipse cx="${MIDDLE}" cy="${FLOOR - 3}" rx="${fixed((width * wide * shrink) / 2.3)}" ry="12" fill="${shade('glow', '#3B1D6E55', '#3B1D6E00')}"/>`;
+    : `<ellipse cx="${MIDDLE}" cy="${FLOOR - 3}" rx="${fixed((width * wide * shrink) / 2.3)}" ry="12" fill="${gradient('glow', '#3B1D6E55', '#3B1D6E00')}"/>`;
   const hue = design.hueRotation
     ? `<defs><filter id="hue" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${design.hueRotation}"/></filter></defs>`
     : '';
-  return `${hue}${shadow}${glints && !burst ? GLINTS[glints] : ''}<g transform="${place}">${drawing}</g>${burst ? scattered(burst) : ''}`;
+  return `${hue}${shadow}${glints && !particles ? GLINTS[glints] : ''}<g transform="${place}">${drawing}</g>${particles ? scattered(particles) : ''}`;
 }
 
 /** The box round a body that stands on 0, 0 and leans. */
@@ -79,10 +79,10 @@ async function dressed(design: FidgetDesign, pressed?: 'squeezed'): Promise<stri
   const eyes = code === design.toy ? EYES[code] : undefined;
   const getsNewEyes = mood !== undefined && eyes !== undefined;
   const half = BODY / 2;
-  const body = toy(code, half, half, {
+  const body = emojiToy(code, half, half, {
     size: BODY,
     finish,
-    isBlind: getsNewEyes || (design.face !== undefined && SPECKS_UNDER_FACES[code] !== undefined),
+    hasNoEyes: getsNewEyes || (design.face !== undefined && SPECKS_UNDER_FACES[code] !== undefined),
     filter: design.hueRotation ? 'hue' : undefined,
   });
   // `drawEyes` puts eyes in the place of the toy's own; `drawFace` adds a whole face, only for designs with a `face`.
@@ -94,8 +94,8 @@ async function dressed(design: FidgetDesign, pressed?: 'squeezed'): Promise<stri
         ? drawFace(mood, { toy: code, shape, size: BODY, finish })
         : '';
   const worn = [extra ?? []].flat().map((one) => drawExtra(one, { toy: design.toy, shape, size: BODY }));
-  const [besideX, besideY] = FRIENDS[design.toy] ?? [shape.right - 0.035, shape.bottom - 0.155];
-  const beside = friend ? toy(friend, besideX * BODY, besideY * BODY, { size: 150, turn: 6 }) : '';
+  const [besideX, besideY] = FRIEND_PLACES[design.toy] ?? [shape.right - 0.035, shape.bottom - 0.155];
+  const beside = friend ? emojiToy(friend, besideX * BODY, besideY * BODY, { size: 150, turn: 6 }) : '';
   return `${worn.map(({ behind }) => behind).join('')}${body}${face}${worn.map(({ front }) => front).join('')}${beside}`;
 }
 
@@ -144,7 +144,7 @@ function scattered(kind: 'hearts' | 'stars' | 'drops'): string {
     .map(([x, y, size], i) => {
       if (kind === 'hearts') return heartShape(x, y, size, i % 2 ? '#FF6FB5' : '#FF3E7F');
       if (kind === 'stars') return sparkle(x, y, size, i % 2 ? '#FFD23F' : '#FFF0A0');
-      return `<circle cx="${x}" cy="${y}" r="${size / 2.4}" fill="${shade('glow', '#FFFFFFEE', '#7FD4FFEE')}"/>`;
+      return `<circle cx="${x}" cy="${y}" r="${size / 2.4}" fill="${gradient('glow', '#FFFFFFEE', '#7FD4FFEE')}"/>`;
     })
     .join('');
 }

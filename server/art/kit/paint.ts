@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import type { Picture } from './Picture.ts';
-import { shadeDefinitions } from './shade.ts';
+import { gradientDefinitions } from './gradient.ts';
 import { SMALL, toyData } from './toyData.ts';
 
 // Many small pictures are asked for at once: painting them side by side, each on one thread, is the fastest.
@@ -28,7 +28,7 @@ export async function completeSvg(frame: string, picture: Picture, width = pictu
   );
   const height = Math.max(1, Math.round((picture.height * width) / picture.width));
   return Buffer.from(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${picture.width} ${picture.height}" preserveAspectRatio="none"><defs>${toys.join('')}${shadeDefinitions(frame)}</defs>${body}</svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${picture.width} ${picture.height}" preserveAspectRatio="none"><defs>${toys.join('')}${gradientDefinitions(frame)}</defs>${body}</svg>`,
   );
 }
 

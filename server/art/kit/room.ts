@@ -1,5 +1,5 @@
 import { mix } from './mix.ts';
-import { shade } from './shade.ts';
+import { gradient } from './gradient.ts';
 import { cloud, heartShape, star } from './shapes.ts';
 
 export interface RoomStyle {
@@ -34,7 +34,7 @@ export function room(
     const spread = (i - 4) / 4;
     return `M${(width / 2 + spread * width * 0.55).toFixed(1)} ${edge}L${(width / 2 + spread * width * 1.1).toFixed(1)} ${height}`;
   }).join('');
-  return `<rect width="${width}" height="${height}" fill="${shade('down', mix(wall, '#FFFFFF', 0.2), wall)}"/>${papered(pattern, width, edge, unit, pale)}${window ? windowOn(window, width * 0.5, edge * 0.42, unit * windowSize, unit * 0.238) : ''}<rect y="${edge}" width="${width}" height="${height - edge}" fill="${shade('down', mix(floor, '#5A2A10', 0.18), floor, mix(floor, '#FFFFFF', 0.3))}"/><path d="${boards}" stroke="${mix(floor, '#5A2A10', 0.35)}" stroke-width="${unit * 0.05}" opacity=".5"/><rect y="${edge - unit * 0.42}" width="${width}" height="${unit * 0.5}" fill="${shade('down', '#FFFFFF', mix(wall, '#FFFFFF', 0.6))}"/><rect y="${edge + unit * 0.08}" width="${width}" height="${unit * 0.14}" fill="#5A2A10" opacity=".18"/>`;
+  return `<rect width="${width}" height="${height}" fill="${gradient('down', mix(wall, '#FFFFFF', 0.2), wall)}"/>${papered(pattern, width, edge, unit, pale)}${window ? windowOn(window, width * 0.5, edge * 0.42, unit * windowSize, unit * 0.238) : ''}<rect y="${edge}" width="${width}" height="${height - edge}" fill="${gradient('down', mix(floor, '#5A2A10', 0.18), floor, mix(floor, '#FFFFFF', 0.3))}"/><path d="${boards}" stroke="${mix(floor, '#5A2A10', 0.35)}" stroke-width="${unit * 0.05}" opacity=".5"/><rect y="${edge - unit * 0.42}" width="${width}" height="${unit * 0.5}" fill="${gradient('down', '#FFFFFF', mix(wall, '#FFFFFF', 0.6))}"/><rect y="${edge + unit * 0.08}" width="${width}" height="${unit * 0.14}" fill="#5A2A10" opacity=".18"/>`;
 }
 
 function papered(
@@ -66,7 +66,8 @@ function papered(
 
 function windowOn(time: 'day' | 'night', x: number, y: number, size: number, frame: number): string {
   const half = size / 2;
-  const sky = time === 'day' ? shade('down', '#7FD0FF', '#E4F6FF') : shade('down', '#1F1660', '#6B4FD0');
+  const sky =
+    time === 'day' ? gradient('down', '#7FD0FF', '#E4F6FF') : gradient('down', '#1F1660', '#6B4FD0');
   const view =
     time === 'day'
       ? cloud(-half * 0.3, half * 0.2, size / 420) + cloud(half * 0.5, -half * 0.3, size / 560)

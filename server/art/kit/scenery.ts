@@ -1,5 +1,5 @@
 import type { SceneryName } from '../../content/fidgets/FidgetDesign.ts';
-import { shade } from './shade.ts';
+import { gradient } from './gradient.ts';
 import { cloud, sparkle, twinkles } from './shapes.ts';
 
 interface Scenery {
@@ -81,10 +81,10 @@ export function scenery(name: SceneryName, width: number, height: number): strin
     [0.04, 0.44, 1],
     [0.95, 0.5, 0.8],
   ] as const;
-  return `<rect width="${width}" height="${height}" fill="${shade('down', ...sky)}"/>${twinkles(width, height * 0.7, 30)}${cloudPlaces
+  return `<rect width="${width}" height="${height}" fill="${gradient('down', ...sky)}"/>${twinkles(width, height * 0.7, 30)}${cloudPlaces
     .slice(0, clouds)
     .map(([x, y, scale]) => cloud(x * width, y * height, scale * unit * 0.62, 0.8))
     .join(
       '',
-    )}${far ? `<ellipse cx="${width * 0.2}" cy="${height * 1.02}" rx="${width * 0.72}" ry="${height * 0.24}" fill="${shade('down', ...far)}"/>` : ''}${near ? `<ellipse cx="${width * 0.86}" cy="${height * 1.06}" rx="${width * 0.8}" ry="${height * 0.24}" fill="${shade('down', ...near)}"/>` : ''}${sparkle(width * 0.72, height * 0.12, 26 * unit)}${sparkle(width * 0.3, height * 0.3, 18 * unit)}`;
+    )}${far ? `<ellipse cx="${width * 0.2}" cy="${height * 1.02}" rx="${width * 0.72}" ry="${height * 0.24}" fill="${gradient('down', ...far)}"/>` : ''}${near ? `<ellipse cx="${width * 0.86}" cy="${height * 1.06}" rx="${width * 0.8}" ry="${height * 0.24}" fill="${gradient('down', ...near)}"/>` : ''}${sparkle(width * 0.72, height * 0.12, 26 * unit)}${sparkle(width * 0.3, height * 0.3, 18 * unit)}`;
 }

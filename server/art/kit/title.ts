@@ -1,5 +1,5 @@
 import { letters, type LetterStyle } from './letters.ts';
-import { shade } from './shade.ts';
+import { gradient } from './gradient.ts';
 
 export interface TitleStyle extends Pick<LetterStyle, 'align' | 'maxWidth'> {
   size: number;
@@ -24,5 +24,5 @@ export function title(text: string, x: number, y: number, style: TitleStyle): st
     outline: edge,
     outlineWidth: size * 0.17,
   });
-  return `${outer}${depth}${letters(text, x, y, { ...place, fill: shade('down', ...colours), outline: edge, outlineWidth: size * 0.15 })}`;
+  return `${outer}${depth}${letters(text, x, y, { ...place, fill: gradient('down', ...colours), outline: edge, outlineWidth: size * 0.15 })}`;
 }

@@ -4,14 +4,14 @@ import { Turns } from '../../images/Turns.ts';
 import { EYES, type Eye } from './eyes.ts';
 import { SPECKS_UNDER_FACES } from './facePlaces.ts';
 import { isFinish, madeOf, SIDE } from './materials.ts';
-import { toyFile } from './toyFile.ts';
+import { emojiFile } from './emojiFile.ts';
 
 const loaded = new Map<string, Promise<string>>();
 const KEPT_TOYS = 240;
 
 /**
- * A toy's picture as a data URL, by the name that `toy()` gives it: its code and, after dots, what was done to it. Toys
- * drawn lately are kept, a hundred kilobytes each.
+ * A toy's picture as a data URL, by the name that `emojiToy()` gives it: its code and, after dots, what was done to it.
+ * Toys drawn lately are kept, a hundred kilobytes each.
  */
 export function toyData(name: string): Promise<string> {
   const known = loaded.get(name);
@@ -45,8 +45,8 @@ const turns = new Turns(1);
 async function remade(code: string, changes: readonly string[]): Promise<Sharp> {
   const isBlind = changes.includes('blind');
   const finish = changes.find((change): change is FidgetFinish => isFinish(change));
-  if (!isBlind && !finish) return sharp(toyFile(code));
-  const plain = await sharp(toyFile(code)).resize(SIDE, SIDE).ensureAlpha().raw().toBuffer();
+  if (!isBlind && !finish) return sharp(emojiFile(code));
+  const plain = await sharp(emojiFile(code)).resize(SIDE, SIDE).ensureAlpha().raw().toBuffer();
   const points = await turns.take(async () => {
     // Paints over the toy's own eyes, or over seeds and crumbs that would look like part of the face drawn there.
     if (isBlind) for (const eye of EYES[code] ?? SPECKS_UNDER_FACES[code] ?? []) cover(plain, eye);

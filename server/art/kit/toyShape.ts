@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { toyFile } from './toyFile.ts';
+import { emojiFile } from './emojiFile.ts';
 
 /** Where the square picture of a toy is not transparent. All values are shares of the picture's side, from 0 to 1. */
 export interface ToyShape {
@@ -31,7 +31,7 @@ export function toyShape(code: string): Promise<ToyShape> {
 
 async function measure(code: string): Promise<ToyShape> {
   const side = 64;
-  const data = await sharp(toyFile(code))
+  const data = await sharp(emojiFile(code))
     .resize(side, side)
     .ensureAlpha()
     .extractChannel('alpha')

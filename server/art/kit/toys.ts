@@ -14,15 +14,15 @@ export interface ToyStyle {
   /** What it is made of: a golden crown, a cat of ice. */
   finish?: FidgetFinish;
   /** Without its own eyes, so that others can be drawn. */
-  isBlind?: boolean;
+  hasNoEyes?: boolean;
 }
 
 /** A toy whose middle is at `x`, `y`. `code` is the code point of its emoji, such as "1f437" for a pig. */
-export function toy(
+export function emojiToy(
   code: string,
   x: number,
   y: number,
-  { size, turn, flip, squash = 0, opacity, filter, finish, isBlind }: ToyStyle,
+  { size, turn, flip, squash = 0, opacity, filter, finish, hasNoEyes }: ToyStyle,
 ) {
   const wide = (1 + squash * 0.6) * (flip ? -1 : 1);
   const tall = 1 - squash;
@@ -34,7 +34,7 @@ export function toy(
   ].join(' ');
   const looks = `${opacity === undefined ? '' : ` opacity="${fixed(opacity)}"`}${filter ? ` filter="url(#${filter})"` : ''}`;
   // The drawing only names the toy's picture, which is put in when the drawing is painted.
-  const name = [code, isBlind ? 'blind' : '', finish ?? ''].filter(Boolean).join('.');
+  const name = [code, hasNoEyes ? 'blind' : '', finish ?? ''].filter(Boolean).join('.');
   return `<g transform="${place.trim()}"${looks}><image x="${fixed(-half)}" y="${fixed(-half)}" width="${fixed(size)}" height="${fixed(size)}" href="toy:${name}"/></g>`;
 }
 

@@ -80,7 +80,7 @@ export const BACKS: Readonly<Record<string, WearPlace>> = {
 };
 
 /** Where the small second toy (`friend`) is drawn, for toys that have something at their lower right. */
-export const FRIENDS: Readonly<Record<string, readonly [x: number, y: number]>> = {
+export const FRIEND_PLACES: Readonly<Record<string, readonly [x: number, y: number]>> = {
   '1f3a9': [0.92, 0.26], // top hat, with a magic wand above its brim
 };
 

@@ -1,5 +1,5 @@
 import { mix } from './mix.ts';
-import { shade } from './shade.ts';
+import { gradient } from './gradient.ts';
 
 /** Light, main and dark colour of the wood. */
 export const WOODS = {
@@ -28,7 +28,7 @@ export function plank(x: number, y: number, width: number, height: number, wood:
     const length = Math.min(width * 0.16, height * 1.4);
     return `M${from.toFixed(1)} ${at.toFixed(1)}q${(length / 2).toFixed(1)} ${(face * 0.07).toFixed(1)} ${length.toFixed(1)} 0`;
   }).join('');
-  return `<rect x="${x}" y="${y + edge}" width="${width}" height="${face}" rx="${round}" fill="${dark}"/><rect x="${x}" y="${y}" width="${width}" height="${face}" rx="${round}" fill="${shade('down', light, main)}"/><path d="${grain}" fill="none" stroke="${mix(main, dark, 0.5)}" stroke-width="${Math.max(1.5, face * 0.06)}" stroke-linecap="round" opacity=".45"/><rect x="${x + round}" y="${y + face * 0.09}" width="${width - round * 2}" height="${face * 0.1}" rx="${face * 0.05}" fill="#fff" opacity=".5"/>`;
+  return `<rect x="${x}" y="${y + edge}" width="${width}" height="${face}" rx="${round}" fill="${dark}"/><rect x="${x}" y="${y}" width="${width}" height="${face}" rx="${round}" fill="${gradient('down', light, main)}"/><path d="${grain}" fill="none" stroke="${mix(main, dark, 0.5)}" stroke-width="${Math.max(1.5, face * 0.06)}" stroke-linecap="round" opacity=".45"/><rect x="${x + round}" y="${y + face * 0.09}" width="${width - round * 2}" height="${face * 0.1}" rx="${face * 0.05}" fill="#fff" opacity=".5"/>`;
 }
 
 /** A wall shelf: a board on two brackets, with a soft shadow below it. Things on it have their lower edge at `y`. */
@@ -37,7 +37,7 @@ export function wallShelf(x: number, y: number, width: number, wood: Wood = 'hon
   const thick = Math.max(12, width * 0.06);
   const bracket = (at: number) =>
     `<path d="M${at} ${y + thick * 0.6}h${thick * 0.9}v${thick * 1.1}q0 ${thick * 0.9} ${-thick * 0.45} ${thick * 0.9}t${-thick * 0.45} ${-thick * 0.9}Z" fill="${mix(main, dark, 0.55)}"/>`;
-  return `<ellipse cx="${x + width / 2}" cy="${y + thick * 1.7}" rx="${width * 0.48}" ry="${thick * 0.8}" fill="${shade('glow', '#3B1D6E44', '#3B1D6E00')}"/>${bracket(x + width * 0.12)}${bracket(x + width * 0.88 - thick * 0.9)}${plank(x, y, width, thick, wood)}`;
+  return `<ellipse cx="${x + width / 2}" cy="${y + thick * 1.7}" rx="${width * 0.48}" ry="${thick * 0.8}" fill="${gradient('glow', '#3B1D6E44', '#3B1D6E00')}"/>${bracket(x + width * 0.12)}${bracket(x + width * 0.88 - thick * 0.9)}${plank(x, y, width, thick, wood)}`;
 }
 
 /** A bookcase without doors. `floors` says for each board, from the top, at which `y` the things on it stand. */
@@ -55,9 +55,9 @@ export function bookcase(
   const back = floors
     .map(
       (floor) =>
-        `<rect x="${x + side}" y="${floor - rowHeight + side * 0.9}" width="${width - side * 2}" height="${rowHeight}" fill="${shade('down', mix(main, dark, 0.55), mix(light, main, 0.6))}"/>${plank(x + side * 0.7, floor, width - side * 1.4, side * 1.1, wood)}`,
+        `<rect x="${x + side}" y="${floor - rowHeight + side * 0.9}" width="${width - side * 2}" height="${rowHeight}" fill="${gradient('down', mix(main, dark, 0.55), mix(light, main, 0.6))}"/>${plank(x + side * 0.7, floor, width - side * 1.4, side * 1.1, wood)}`,
     )
     .join('');
-  const drawing = `<rect x="${x}" y="${y + side * 0.5}" width="${width}" height="${height}" rx="${side * 1.3}" fill="${dark}"/><rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${side * 1.3}" fill="${shade('down', light, main)}"/>${back}`;
+  const drawing = `<rect x="${x}" y="${y + side * 0.5}" width="${width}" height="${height}" rx="${side * 1.3}" fill="${dark}"/><rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${side * 1.3}" fill="${gradient('down', light, main)}"/>${back}`;
   return { drawing, floors, rowHeight };
 }

@@ -1,10 +1,10 @@
 import { still, type Picture } from './Picture.ts';
-import { plate, PLATES, type PlateColour } from './shapes.ts';
+import { plate, PLATE_COLOURS, type PlateColour } from './shapes.ts';
 import { title } from './title.ts';
 
 /** A glossy button that carries its own words. */
 export function wordButton(words: string, colour: PlateColour, width: number, height: number): Picture {
-  const colours = PLATES[colour];
+  const colours = PLATE_COLOURS[colour];
   return still(
     width,
     height,
@@ -22,7 +22,7 @@ export const signButton = (sign: string, colour: PlateColour): Picture =>
   still(
     120,
     120,
-    plate(5, 4, 110, 112, { colours: PLATES[colour] }),
+    plate(5, 4, 110, 112, { colours: PLATE_COLOURS[colour] }),
     `<g fill="none" stroke="#fff" stroke-width="11" stroke-linecap="round" stroke-linejoin="round">${sign}</g>`,
   );
 

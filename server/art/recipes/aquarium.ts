@@ -3,10 +3,10 @@ import { jewels } from '../../content/parties/aquariums.ts';
 import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { rays, sparkle } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import { SIGNS, signButton, wordButton } from '../kit/wordButton.ts';
 import type { Recipes } from '../Recipe.ts';
 import { drawItem } from './drawItem.ts';
@@ -52,20 +52,22 @@ function water(name: string): Picture {
     const r = 6 + ((i * 7) % 22);
     const x = Math.round(((i * 0.618 + 0.2) % 1) * WIDTH);
     const y = Math.round(((i * 0.755 + 0.1) % 1) * HEIGHT * 0.84);
-    return `<circle cx="${x}" cy="${y}" r="${r}" fill="${shade('glow', '#FFFFFF10', '#FFFFFF60')}" stroke="#fff" stroke-opacity=".5" stroke-width="2"/>`;
+    return `<circle cx="${x}" cy="${y}" r="${r}" fill="${gradient('glow', '#FFFFFF10', '#FFFFFF60')}" stroke="#fff" stroke-opacity=".5" stroke-width="2"/>`;
   }).join('');
   const light = [120, 330, 560, 700]
     .map(
       (x, i) =>
-        `<path d="M${x} -20L${x + 80} -20L${x - 120 + i * 60} ${HEIGHT * 0.8}L${x - 300 + i * 60} ${HEIGHT * 0.8}Z" fill="${shade('down', '#FFFFFF55', '#FFFFFF00')}"/>`,
+        `<path d="M${x} -20L${x + 80} -20L${x - 120 + i * 60} ${HEIGHT * 0.8}L${x - 300 + i * 60} ${HEIGHT * 0.8}Z" fill="${gradient('down', '#FFFFFF55', '#FFFFFF00')}"/>`,
     )
     .join('');
   return still(
     WIDTH,
     HEIGHT,
-    `<rect width="${WIDTH}" height="${HEIGHT}" fill="${shade('down', ...colours)}"/>${light}${bubbles}`,
-    `<path d="M0 1400Q200 1330 420 1390T780 1360V1688H0Z" fill="${shade('down', ...sand)}"/>`,
-    ...ground.map((code, i) => toy(code, 120 + i * 270, 1370 + (i % 2) * 70, { size: i % 2 ? 130 : 250 })),
+    `<rect width="${WIDTH}" height="${HEIGHT}" fill="${gradient('down', ...colours)}"/>${light}${bubbles}`,
+    `<path d="M0 1400Q200 1330 420 1390T780 1360V1688H0Z" fill="${gradient('down', ...sand)}"/>`,
+    ...ground.map((code, i) =>
+      emojiToy(code, 120 + i * 270, 1370 + (i % 2) * 70, { size: i % 2 ? 130 : 250 }),
+    ),
   );
 }
 
@@ -74,14 +76,14 @@ const thumbnail = (name: string): Picture => {
   return still(
     200,
     200,
-    `<rect width="200" height="200" fill="${shade('down', ...colours)}"/>`,
-    toy(ground[0] ?? '1fab8', 100, 112, { size: 150 }),
-    toy('1fae7', 150, 50, { size: 56 }),
+    `<rect width="200" height="200" fill="${gradient('down', ...colours)}"/>`,
+    emojiToy(ground[0] ?? '1fab8', 100, 112, { size: 150 }),
+    emojiToy('1fae7', 150, 50, { size: 56 }),
   );
 };
 
 const afloat = (id: string) =>
-  drawFidget(fidgetById(Number(id))?.design ?? { toy: '1f420' }, { isAfloat: true });
+  drawFidget(fidgetById(Number(id))?.design ?? { toy: '1f420' }, { hasNoShadow: true });
 
 /** Fidgets are drawn looking ahead; in the water they lean a little, as swimmers do. */
 const swimmer = async (id: string): Promise<Picture> => {
@@ -110,13 +112,13 @@ const stranger = async (id: string): Promise<Picture> => {
 /** The mascot of the day's wheel, in its swimming ring; asleep once the wheel was turned. */
 const mascot = async (isAsleep: boolean): Promise<Picture> => {
   const face = isAsleep ? 'sleepy' : 'happy';
-  const drawing = await drawFidget({ toy: '1f439', extra: 'swim_ring', face }, { isAfloat: true });
+  const drawing = await drawFidget({ toy: '1f439', extra: 'swim_ring', face }, { hasNoShadow: true });
   return still(
     360,
     360,
-    isAsleep ? '' : toy('1f3a1', 284, 76, { size: 150, turn: 10 }),
+    isAsleep ? '' : emojiToy('1f3a1', 284, 76, { size: 150, turn: 10 }),
     nested(drawing, { x: 20, y: 60, scale: 290 / FIDGET_SIZE }),
-    isAsleep ? toy('1f4a4', 296, 66, { size: 110 }) : sparkle(50, 70, 50),
+    isAsleep ? emojiToy('1f4a4', 296, 66, { size: 110 }) : sparkle(50, 70, 50),
   );
 };
 
@@ -143,7 +145,7 @@ async function slot(n: string): Promise<Picture> {
   const [x, y] = SLOTS[Number(n) % 3] ?? SLOTS[0];
   const state = Math.floor(Number(n) / 3);
   const ring = `<circle cx="${x}" cy="${y}" r="36" fill="#FFFFFF66" stroke="#fff" stroke-width="6" stroke-dasharray="11 8"/>`;
-  const waiting = `<circle cx="${x}" cy="${y}" r="56" fill="${shade('glow', '#FFF6B0', '#FFE14D00')}"/><circle cx="${x}" cy="${y}" r="40" fill="none" stroke="#FFD23F" stroke-width="8"/>`;
+  const waiting = `<circle cx="${x}" cy="${y}" r="56" fill="${gradient('glow', '#FFF6B0', '#FFE14D00')}"/><circle cx="${x}" cy="${y}" r="40" fill="none" stroke="#FFD23F" stroke-width="8"/>`;
   if (state < 2) return still(600, 600, state ? waiting : ring);
   const lying = nested(await drawItem(jewels[Number(n) % 3] ?? 6501), {
     x: x - 50,
@@ -161,12 +163,12 @@ const SIGNS_OF_MOOD = ['1f4a4', '2757', '1f496'] as const;
  * free: the ice appears there.
  */
 const turtle = async (state: string): Promise<Picture> => {
-  const drawing = await drawFidget({ toy: '1f422', face: FACES[Number(state)] }, { isAfloat: true });
+  const drawing = await drawFidget({ toy: '1f422', face: FACES[Number(state)] }, { hasNoShadow: true });
   return still(
     600,
     600,
     nested(drawing, { x: 50, y: 106, scale: 500 / FIDGET_SIZE }),
-    toy(SIGNS_OF_MOOD[Number(state)] ?? '', 66, 306, { size: 84, turn: -8 }),
+    emojiToy(SIGNS_OF_MOOD[Number(state)] ?? '', 66, 306, { size: 84, turn: -8 }),
   );
 };
 
@@ -176,12 +178,12 @@ const dozing = async (): Promise<Picture> =>
     600,
     600,
     `<ellipse cx="300" cy="520" rx="250" ry="30" fill="#0E3A7A" opacity=".22"/>`,
-    nested(await drawFidget({ toy: '1f422', face: 'sleepy' }, { isAfloat: true }), {
+    nested(await drawFidget({ toy: '1f422', face: 'sleepy' }, { hasNoShadow: true }), {
       x: 10,
       y: -42,
       scale: 1.2,
     }),
-    toy('1f4a4', 84, 220, { size: 100 }),
+    emojiToy('1f4a4', 84, 220, { size: 100 }),
   );
 
 /** The turtle vanishes in more and more bubbles. */
@@ -190,11 +192,11 @@ const bubbles = (step: string): Picture => {
   return still(
     600,
     600,
-    n < 3 ? toy('1f422', 300, 410 - n * 30, { size: 430 - n * 60, turn: n * 14 }) : '',
+    n < 3 ? emojiToy('1f422', 300, 410 - n * 30, { size: 430 - n * 60, turn: n * 14 }) : '',
     ...Array.from({ length: 8 + n * 9 }, (_, i) => {
       const angle = i * 2.4;
       const far = 60 + ((i * 37) % 190);
-      return toy('1fae7', 300 + far * Math.cos(angle), 300 + far * Math.sin(angle), {
+      return emojiToy('1fae7', 300 + far * Math.cos(angle), 300 + far * Math.sin(angle), {
         size: 110 + ((i * 29) % 90),
         turn: i * 40,
       });
@@ -211,7 +213,7 @@ const ice = (state: string): Picture =>
     400,
     400,
     '<g transform="translate(46,-14) scale(.76)">',
-    `<path d="M76 92L210 40L336 96L352 290L216 362L62 304Z" fill="${shade('across', '#F2FDFF', '#9FE3FF', '#4DA8F0')}" stroke="#fff" stroke-width="12" stroke-linejoin="round" opacity=".94"/><path d="M76 92L206 150L336 96M206 150L216 362" fill="none" stroke="#fff" stroke-width="8" stroke-linejoin="round" opacity=".8"/><path d="M104 140L120 250" stroke="#fff" stroke-width="16" stroke-linecap="round" opacity=".8"/>`,
+    `<path d="M76 92L210 40L336 96L352 290L216 362L62 304Z" fill="${gradient('across', '#F2FDFF', '#9FE3FF', '#4DA8F0')}" stroke="#fff" stroke-width="12" stroke-linejoin="round" opacity=".94"/><path d="M76 92L206 150L336 96M206 150L216 362" fill="none" stroke="#fff" stroke-width="8" stroke-linejoin="round" opacity=".8"/><path d="M104 140L120 250" stroke="#fff" stroke-width="16" stroke-linecap="round" opacity=".8"/>`,
     state === '1'
       ? '<path d="M210 40L186 120L240 176L170 236L232 300L216 362M186 120L100 180M240 176L330 210M170 236L90 290" fill="none" stroke="#2A6FC8" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/>'
       : title('?', 210, 270, { size: 150, edge: '#2566D8' }),
@@ -243,7 +245,7 @@ export const aquariumRecipes: Recipes = {
       600,
       200,
       title(WORDS.touch(edition), 270, 130, { size: 84, edge: '#2566D8', maxWidth: 480 }),
-      toy('1f446', 540, 110, { size: 110 }),
+      emojiToy('1f446', 540, 110, { size: 110 }),
     ),
   'aquarium/hidden_{kr|us}.png': (edition) =>
     still(
@@ -262,8 +264,8 @@ export const aquariumRecipes: Recipes = {
     still(
       600,
       600,
-      rays(300, 300, 298, 12, shade('glow', '#FFFFFF', '#FFF3A0', '#FFE14D00')),
-      `<circle cx="300" cy="300" r="250" fill="${shade('glow', '#FFFFFF', '#FFF6B0E6', '#FFE88000')}"/>`,
+      rays(300, 300, 298, 12, gradient('glow', '#FFFFFF', '#FFF3A0', '#FFE14D00')),
+      `<circle cx="300" cy="300" r="250" fill="${gradient('glow', '#FFFFFF', '#FFF6B0E6', '#FFE88000')}"/>`,
     ),
   'aquarium/turtle.png': dozing,
   'aquarium/turtle_{0|1|2}.png': turtle,

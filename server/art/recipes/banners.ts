@@ -3,10 +3,10 @@ import { doorCalendars } from '../../content/parties/doorCalendars/index.ts';
 import { drawFidget } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { rays, sparkle, star, twinkles } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
 import { fullMachine } from './capsuleMachines.ts';
 import { drawMole } from './play/moles/drawMole.ts';
@@ -43,15 +43,15 @@ const FIGURES: Readonly<Record<string, () => string | Promise<string>>> = {
   sunflower: () => nested(fullMachine('sunflower', 'US'), { x: 117, y: 0, scale: 0.3 }),
   ticket: () => ticket,
   // White: blue flakes would not be seen against the sky.
-  flake: () => toy('2744-fe0f', 240, 240, { size: 470, finish: 'ghost' }),
+  flake: () => emojiToy('2744-fe0f', 240, 240, { size: 470, finish: 'ghost' }),
   O: () => sign('O', ['#A8F0FF', '#2F9DF5'], '#1B4FA8'),
   X: () => sign('X', ['#FFC2DC', '#FF4F93'], '#A81B5A'),
-  hopper: () => drawFidget({ toy: '1f425', extra: 'crown' }, { isAfloat: true }),
-  diver: () => drawFidget({ toy: '1f419', extra: 'headphones', face: 'happy' }, { isAfloat: true }),
-  eater: () => drawFidget({ toy: '1f419', face: 'love' }, { isAfloat: true }),
-  birthday: () => drawFidget({ toy: '1f43b', extra: 'party_hat', face: 'happy' }, { isAfloat: true }),
-  driver: () => drawFidget({ toy: '1f439', extra: 'cap', face: 'happy' }, { isAfloat: true }),
-  pupil: () => drawFidget({ toy: '1f438', extra: 'graduation' }, { isAfloat: true }),
+  hopper: () => drawFidget({ toy: '1f425', extra: 'crown' }, { hasNoShadow: true }),
+  diver: () => drawFidget({ toy: '1f419', extra: 'headphones', face: 'happy' }, { hasNoShadow: true }),
+  eater: () => drawFidget({ toy: '1f419', face: 'love' }, { hasNoShadow: true }),
+  birthday: () => drawFidget({ toy: '1f43b', extra: 'party_hat', face: 'happy' }, { hasNoShadow: true }),
+  driver: () => drawFidget({ toy: '1f439', extra: 'cap', face: 'happy' }, { hasNoShadow: true }),
+  pupil: () => drawFidget({ toy: '1f438', extra: 'graduation' }, { hasNoShadow: true }),
 };
 
 const sign = (letter: string, colours: readonly [string, string], edge: string) =>
@@ -59,7 +59,7 @@ const sign = (letter: string, colours: readonly [string, string], edge: string) 
 
 const TICKET =
   'M44 130H436Q460 130 460 154V204A38 38 0 0 0 460 280V330Q460 354 436 354H44Q20 354 20 330V280A38 38 0 0 0 20 204V154Q20 130 44 130Z';
-const ticket = `<g transform="rotate(-10 240 240)"><path d="${TICKET}" fill="#D97A00" transform="translate(0,16)"/><path d="${TICKET}" fill="${shade('down', '#FFF0A8', '#FFB21F')}"/><path d="M334 144V340" stroke="#fff" stroke-width="9" stroke-dasharray="16 14"/>${star(184, 246, 170, '#FFFFFF', '#FFF6D0')}</g>`;
+const ticket = `<g transform="rotate(-10 240 240)"><path d="${TICKET}" fill="#D97A00" transform="translate(0,16)"/><path d="${TICKET}" fill="${gradient('down', '#FFF0A8', '#FFB21F')}"/><path d="M334 144V340" stroke="#fff" stroke-width="9" stroke-dasharray="16 14"/>${star(184, 246, 170, '#FFFFFF', '#FFF6D0')}</g>`;
 
 const b = (
   form: Banner['form'],
@@ -163,7 +163,7 @@ async function standing(code: string, isRight: boolean, x: number, place: Place,
   const figure = FIGURES[code];
   const drawing = figure
     ? nested(await figure(), { x: x - side / 2, y: foot - side, scale: side / 480 })
-    : toy(code, x, foot - side / 2, { size: side, turn: (isRight ? 1 : -1) * (place.floats ? 12 : 4) });
+    : emojiToy(code, x, foot - side / 2, { size: side, turn: (isRight ? 1 : -1) * (place.floats ? 12 : 4) });
   return shadow + drawing;
 }
 
@@ -189,7 +189,7 @@ async function banner(key: string): Promise<Picture> {
     width,
     height,
     `<clipPath id="card"><rect width="${width}" height="${height}" rx="${corner}"/></clipPath><g clip-path="url(#card)">`,
-    `<rect width="${width}" height="${height}" fill="${shade('right', ...colours)}"/>`,
+    `<rect width="${width}" height="${height}" fill="${gradient('right', ...colours)}"/>`,
     rays(width / 2, height * 1.2, width, 18, '#FFFFFF14'),
     twinkles(width, height, 40),
     hill(0.16, 0.42, 0.42, 0.4),

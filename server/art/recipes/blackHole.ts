@@ -1,14 +1,14 @@
 import type { FidgetDesign } from '../../content/fidgets/FidgetDesign.ts';
 import { expiredRideTicket, rideTicket } from '../../content/fidgets/tickets.ts';
-import { cutOut } from '../kit/cutOut.ts';
+import { withWhiteEdge } from '../kit/withWhiteEdge.ts';
 import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { letters } from '../kit/letters.ts';
 import { nested } from '../kit/nested.ts';
 import { panel, ribbon } from '../kit/panels.ts';
 import { still, type Picture } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { rays, sparkle, star, twinkles } from '../kit/shapes.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import { signButton, SIGNS } from '../kit/wordButton.ts';
 import type { Recipes } from '../Recipe.ts';
 import { drawItem } from './drawItem.ts';
@@ -21,19 +21,19 @@ export const GULP: FidgetDesign = { toy: '1f439', finish: 'galaxy' };
 function space(): Picture {
   const [width, height] = [780, 1688];
   const mist = (x: number, y: number, rx: number, ry: number, colour: string, turn: number) =>
-    `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${shade('glow', `${colour}99`, `${colour}44`, `${colour}00`)}" transform="rotate(${turn} ${x} ${y})"/>`;
+    `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${gradient('glow', `${colour}99`, `${colour}44`, `${colour}00`)}" transform="rotate(${turn} ${x} ${y})"/>`;
   return still(
     width,
     height,
-    `<rect width="${width}" height="${height}" fill="${shade('down', '#1B0F57', '#3D1F9E', '#8A45D8', '#FF9AD5')}"/>`,
+    `<rect width="${width}" height="${height}" fill="${gradient('down', '#1B0F57', '#3D1F9E', '#8A45D8', '#FF9AD5')}"/>`,
     mist(180, 420, 460, 210, '#FF7AD0', -24),
     mist(640, 900, 480, 240, '#5CC8FF', -18),
     mist(200, 1240, 460, 200, '#FFC46B', -20),
     twinkles(width, height, 150),
-    toy('1fa90', 660, 300, { size: 150, turn: -14 }),
-    toy('1f319', 118, 262, { size: 110, turn: -12 }),
-    toy('2604-fe0f', 96, 1120, { size: 130, turn: 8 }),
-    toy('1f30d', 700, 1180, { size: 96 }),
+    emojiToy('1fa90', 660, 300, { size: 150, turn: -14 }),
+    emojiToy('1f319', 118, 262, { size: 110, turn: -12 }),
+    emojiToy('2604-fe0f', 96, 1120, { size: 130, turn: 8 }),
+    emojiToy('1f30d', 700, 1180, { size: 96 }),
     ...[
       [60, 560, 46],
       [730, 560, 60],
@@ -68,9 +68,9 @@ export const whirl = () =>
   still(
     1000,
     1000,
-    `<g transform="translate(500,500)"><circle r="496" fill="${shade('glow', '#7A3BE8', '#7A3BE8CC', '#C76BFF77', '#FF9AE000')}"/><circle r="400" fill="#5A2BC8" opacity=".75"/>`,
+    `<g transform="translate(500,500)"><circle r="496" fill="${gradient('glow', '#7A3BE8', '#7A3BE8CC', '#C76BFF77', '#FF9AE000')}"/><circle r="400" fill="#5A2BC8" opacity=".75"/>`,
     ...Array.from({ length: ARMS }, (_, number) => arm(number)),
-    `<circle r="316" fill="${shade('glow', '#0D0430', '#1A0A4A', '#2E1478', '#5A2BC8')}"/><circle r="316" fill="none" stroke="#FFC4F0" stroke-width="10" opacity=".8"/>`,
+    `<circle r="316" fill="${gradient('glow', '#0D0430', '#1A0A4A', '#2E1478', '#5A2BC8')}"/><circle r="316" fill="none" stroke="#FFC4F0" stroke-width="10" opacity=".8"/>`,
     ...Array.from({ length: 14 }, (_, i) => {
       const [angle, radius] = [i * 2.4, 370 + ((i * 37) % 90)];
       return sparkle(radius * Math.cos(angle), radius * Math.sin(angle), 22 + (i % 3) * 12);
@@ -79,9 +79,9 @@ export const whirl = () =>
   );
 
 const gulp = async () =>
-  still(480, 480, cutOut(nested(await drawFidget(GULP), { x: 24, y: 24, scale: 432 / FIDGET_SIZE })));
+  still(480, 480, withWhiteEdge(nested(await drawFidget(GULP), { x: 24, y: 24, scale: 432 / FIDGET_SIZE })));
 
-const fading = (colour: string) => shade('glow', colour, `${colour}BB`, `${colour}00`);
+const fading = (colour: string) => gradient('glow', colour, `${colour}BB`, `${colour}00`);
 
 /** The light behind Gulp when something comes out of the hole: a soft one, over which a bright one blinks. */
 const aura = (isBright: boolean) =>
@@ -89,7 +89,7 @@ const aura = (isBright: boolean) =>
     480,
     480,
     rays(240, 240, 238, 12, fading(isBright ? '#FFE94D' : '#FF8CDC'), isBright ? 0.13 : 0),
-    `<circle cx="240" cy="240" r="216" fill="${isBright ? shade('glow', '#FFFFFF', '#FFF3A0DD', '#FFD23F00') : shade('glow', '#FFFFFF', '#FF9AE0CC', '#B65BFF00')}"/>`,
+    `<circle cx="240" cy="240" r="216" fill="${isBright ? gradient('glow', '#FFFFFF', '#FFF3A0DD', '#FFD23F00') : gradient('glow', '#FFFFFF', '#FF9AE0CC', '#B65BFF00')}"/>`,
   );
 
 /** Blinks wherever something lands in the hole. */
@@ -97,7 +97,7 @@ const flash = () =>
   still(
     400,
     400,
-    `<circle cx="200" cy="200" r="180" fill="${shade('glow', '#FFFFFF', '#FFF3A0CC', '#FF9AE055', '#FF9AE000')}"/>`,
+    `<circle cx="200" cy="200" r="180" fill="${gradient('glow', '#FFFFFF', '#FFF3A0CC', '#FF9AE055', '#FF9AE000')}"/>`,
     rays(200, 200, 198, 10, fading('#FFFFFF')),
     star(200, 200, 190, '#FFF8C8', '#FFFFFF'),
     sparkle(200, 200, 390, '#FFFFFFDD'),
@@ -108,7 +108,7 @@ const halo = () =>
   still(
     1200,
     1200,
-    `<circle cx="600" cy="600" r="560" fill="${shade('glow', '#FFFFFFEE', '#FFE58ACC', '#FF8CD888', '#B65BFF00')}"/>`,
+    `<circle cx="600" cy="600" r="560" fill="${gradient('glow', '#FFFFFFEE', '#FFE58ACC', '#FF8CD888', '#B65BFF00')}"/>`,
     rays(600, 600, 598, 16, fading('#FFFFFF')),
     ...Array.from({ length: 12 }, (_, i) => {
       const angle = (i * Math.PI) / 6 + 0.2;

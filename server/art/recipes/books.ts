@@ -6,10 +6,10 @@ import { mix } from '../kit/mix.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { scenery } from '../kit/scenery.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { rays, sparkle } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
 import { drawItem } from './drawItem.ts';
 
@@ -32,10 +32,10 @@ const place = (drawing: string, x: number, y: number, size: number) =>
 function cover(colour: string, window: string): string {
   const dark = mix(colour, '#1E1040', 0.42);
   const pale = mix(colour, '#FFFFFF', 0.42);
-  const gold = shade('down', '#FFF3B0', '#F2B02E');
+  const gold = gradient('down', '#FFF3B0', '#F2B02E');
   const corner = (x: number, y: number, turn: number) =>
     `<path d="M0 24Q0 0 24 0H50Q44 42 0 50Z" transform="translate(${x},${y}) rotate(${turn})" fill="${gold}"/>`;
-  return `<ellipse cx="184" cy="338" rx="146" ry="14" fill="${shade('glow', '#3B1D6E66', '#3B1D6E00')}"/><rect x="54" y="40" width="262" height="298" rx="24" fill="${dark}"/><rect x="62" y="40" width="246" height="286" rx="14" fill="#FFFFFF"/><path d="M66 312H306M66 319H306" stroke="#D8CDEB" stroke-width="2"/><rect x="54" y="22" width="250" height="284" rx="24" fill="${shade('across', pale, colour)}"/><path d="M78 22H84V306H78Q54 306 54 282V46Q54 22 78 22Z" fill="${dark}" opacity=".38"/><path d="M91 26V302" stroke="#FFFFFF" stroke-width="3" opacity=".4"/>${corner(304, 22, 90)}${corner(304, 306, 180)}<circle cx="194" cy="158" r="96" fill="${gold}"/><circle cx="194" cy="158" r="86" fill="${window}"/>`;
+  return `<ellipse cx="184" cy="338" rx="146" ry="14" fill="${gradient('glow', '#3B1D6E66', '#3B1D6E00')}"/><rect x="54" y="40" width="262" height="298" rx="24" fill="${dark}"/><rect x="62" y="40" width="246" height="286" rx="14" fill="#FFFFFF"/><path d="M66 312H306M66 319H306" stroke="#D8CDEB" stroke-width="2"/><rect x="54" y="22" width="250" height="284" rx="24" fill="${gradient('across', pale, colour)}"/><path d="M78 22H84V306H78Q54 306 54 282V46Q54 22 78 22Z" fill="${dark}" opacity=".38"/><path d="M91 26V302" stroke="#FFFFFF" stroke-width="3" opacity=".4"/>${corner(304, 22, 90)}${corner(304, 306, 180)}<circle cx="194" cy="158" r="96" fill="${gold}"/><circle cx="194" cy="158" r="86" fill="${window}"/>`;
 }
 
 /** A book that players can already open, with its three rarest fidgets. */
@@ -45,7 +45,7 @@ async function open(book: Cover): Promise<Picture> {
   return still(
     SIDE,
     SIDE,
-    cover(book.colour, shade('down', '#FFFFFF', mix(book.colour, '#FFFFFF', 0.66))),
+    cover(book.colour, gradient('down', '#FFFFFF', mix(book.colour, '#FFFFFF', 0.66))),
     rays(194, 158, 82, 12, '#FFFFFF90'),
     place(middle ?? '', 194, 152, 178),
     place(sides[0] ?? '', 84, 274, 124),
@@ -62,11 +62,11 @@ const shadowed = (drawing: string, colour: string) => {
 
 async function waiting(book: Cover): Promise<Picture> {
   const dark = mix(book.colour, '#1E1040', 0.62);
-  const window = shade('down', mix(book.colour, '#FFFFFF', 0.5), mix(book.colour, '#FFFFFF', 0.2));
+  const window = gradient('down', mix(book.colour, '#FFFFFF', 0.5), mix(book.colour, '#FFFFFF', 0.2));
   const [hero] = findHeroes(book);
   // Without a fidget to show, a padlock stands on the cover.
   if (hero === undefined)
-    return still(SIDE, SIDE, cover(book.colour, window), toy('1f512', 194, 156, { size: 136 }));
+    return still(SIDE, SIDE, cover(book.colour, window), emojiToy('1f512', 194, 156, { size: 136 }));
   return still(
     SIDE,
     SIDE,

@@ -1,7 +1,7 @@
 import { mix } from '../kit/mix.ts';
 import { still, type Picture } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
-import { toy } from '../kit/toys.ts';
+import { gradient } from '../kit/gradient.ts';
+import { emojiToy } from '../kit/toys.ts';
 import { plank, WOODS } from '../kit/wood.ts';
 import type { Recipes } from '../Recipe.ts';
 
@@ -70,7 +70,7 @@ const ROW = 306;
 const FLOOR = 232;
 
 const post = (x: number, y: number, height: number, [light, main, dark]: Look[0]) =>
-  `<rect x="${x}" y="${y}" width="${POST}" height="${height}" fill="${shade('right', mix(light, main, 0.3), main, mix(main, dark, 0.45))}"/>`;
+  `<rect x="${x}" y="${y}" width="${POST}" height="${height}" fill="${gradient('right', mix(light, main, 0.3), main, mix(main, dark, 0.45))}"/>`;
 
 /** One board with the wall behind it; as many as a shelf needs stand on each other without a seam. */
 function board(id: string): Picture {
@@ -83,12 +83,12 @@ function board(id: string): Picture {
   return still(
     WIDTH,
     ROW,
-    `<rect x="${POST}" y="0" width="${inside}" height="${ROW}" fill="${shade('down', mix(main, dark, 0.5), mix(light, main, 0.62), mix(light, main, 0.5))}"/>`,
+    `<rect x="${POST}" y="0" width="${inside}" height="${ROW}" fill="${gradient('down', mix(main, dark, 0.5), mix(light, main, 0.62), mix(light, main, 0.5))}"/>`,
     `<g opacity=".1">${seams}</g>`,
     post(0, 0, ROW, colours),
     post(WIDTH - POST, 0, ROW, colours),
     // The upper side of the board, on which the toys stand, then its edge.
-    `<path d="M${POST} ${FLOOR + 10}L${POST + 26} ${FLOOR - 16}H${WIDTH - POST - 26}L${WIDTH - POST} ${FLOOR + 10}Z" fill="${shade('down', mix(light, main, 0.35), light)}"/>`,
+    `<path d="M${POST} ${FLOOR + 10}L${POST + 26} ${FLOOR - 16}H${WIDTH - POST - 26}L${WIDTH - POST} ${FLOOR + 10}Z" fill="${gradient('down', mix(light, main, 0.35), light)}"/>`,
     plank(POST - 8, FLOOR + 4, inside + 16, ROW - FLOOR - 4, colours),
   );
 }
@@ -114,7 +114,7 @@ function top(id: string): Picture {
     plank(0, 152, WIDTH, 56, colours),
     ...places.flatMap(([x, size], i) => [
       shadow(x, size),
-      toy(ornaments[i] ?? '2b50', x, 160 - size * 0.47, { size }),
+      emojiToy(ornaments[i] ?? '2b50', x, 160 - size * 0.47, { size }),
     ]),
   );
 }
@@ -123,20 +123,20 @@ function foot(id: string): Picture {
   const [colours] = lookOf(id);
   const [light, main, dark] = colours;
   const leg = (x: number) =>
-    `<path d="M${x} 40H${x + 110}L${x + 92} 88Q${x + 88} 96 ${x + 78} 96H${x + 32}Q${x + 22} 96 ${x + 18} 88Z" fill="${shade('down', mix(main, dark, 0.6), main)}"/>`;
+    `<path d="M${x} 40H${x + 110}L${x + 92} 88Q${x + 88} 96 ${x + 78} 96H${x + 32}Q${x + 22} 96 ${x + 18} 88Z" fill="${gradient('down', mix(main, dark, 0.6), main)}"/>`;
   return still(
     WIDTH,
     120,
-    `<ellipse cx="${WIDTH / 2}" cy="96" rx="${WIDTH * 0.49}" ry="22" fill="${shade('glow', '#3B1D6E66', '#3B1D6E00')}"/>`,
+    `<ellipse cx="${WIDTH / 2}" cy="96" rx="${WIDTH * 0.49}" ry="22" fill="${gradient('glow', '#3B1D6E66', '#3B1D6E00')}"/>`,
     leg(60),
     leg(WIDTH - 170),
-    `<rect x="0" y="0" width="${WIDTH}" height="52" rx="18" fill="${dark}"/><rect x="0" y="-18" width="${WIDTH}" height="62" rx="18" fill="${shade('down', light, main)}"/>`,
+    `<rect x="0" y="0" width="${WIDTH}" height="52" rx="18" fill="${dark}"/><rect x="0" y="-18" width="${WIDTH}" height="62" rx="18" fill="${gradient('down', light, main)}"/>`,
   );
 }
 
 const parts = { top, board, foot };
 
 /** The shelf from close by, on which players arrange their fidgets. */
-export const caseRecipes: Recipes = {
+export const shelfPartRecipes: Recipes = {
   'inventories/{}_{top|board|foot}.png': (id, part) => parts[part as keyof typeof parts](id),
 };

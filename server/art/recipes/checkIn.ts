@@ -2,7 +2,7 @@ import { chest } from '../kit/chest.ts';
 import { popCoin } from '../kit/coins.ts';
 import { ribbon } from '../kit/panels.ts';
 import { still, type Picture } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { sparkle } from '../kit/shapes.ts';
 import type { Recipes } from '../Recipe.ts';
 
@@ -10,7 +10,7 @@ const reward = (): Picture =>
   still(
     300,
     300,
-    `<circle cx="150" cy="140" r="140" fill="${shade('glow', '#FFF6B8', '#FFE98A99', '#FFE98A00')}"/>`,
+    `<circle cx="150" cy="140" r="140" fill="${gradient('glow', '#FFF6B8', '#FFE98A99', '#FFE98A00')}"/>`,
     chest(popCoin),
     sparkle(238, 56, 56),
     sparkle(52, 74, 38),

@@ -1,12 +1,12 @@
 import { drawFidget } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { still } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { heartShape, rays, sparkle } from '../kit/shapes.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
 
-const SKIN = shade('down', '#8FD0FF', '#3C8CE8');
+const SKIN = gradient('down', '#8FD0FF', '#3C8CE8');
 
 /** A cap with fin, eyes and teeth: the octopus plays shark. */
 const cap = `<path d="M232 0C286 10 304 44 298 84L206 80C212 46 202 26 232 0Z" fill="${SKIN}"/>
@@ -36,7 +36,7 @@ function shark(state: string) {
     480,
     480,
     `<ellipse cx="240" cy="458" rx="${isTapped ? 190 : 160}" ry="14" fill="#3B1D6E" opacity=".18"/>`,
-    `<g transform="${press}">${toy('1f419', 240, 272, { size: 380 })}${cap}${eyes(isTapped)}${MOUTHS[isTapped ? 'tapped' : 'basic']}</g>`,
+    `<g transform="${press}">${emojiToy('1f419', 240, 272, { size: 380 })}${cap}${eyes(isTapped)}${MOUTHS[isTapped ? 'tapped' : 'basic']}</g>`,
     isTapped
       ? heartShape(70, 90, 62, '#FF4FA0') + heartShape(414, 70, 48, '#FF8AC6') + sparkle(240, 44, 54)
       : '',
@@ -46,14 +46,14 @@ function shark(state: string) {
 /** Thanks a player for a drawing: a panda proudly holds up a framed picture. */
 async function submitted() {
   const painter = await drawFidget({ toy: '1f43c', extra: 'flower', face: 'love' });
-  const frame = `<g transform="translate(30 80) rotate(7 440 360)"><rect x="330" y="270" width="220" height="200" rx="22" fill="${shade('down', '#FFD98A', '#E79A3C')}"/><rect x="350" y="290" width="180" height="160" rx="12" fill="#FFFDF6"/>${toy('1f423', 440, 372, { size: 130 })}</g>`;
+  const frame = `<g transform="translate(30 80) rotate(7 440 360)"><rect x="330" y="270" width="220" height="200" rx="22" fill="${gradient('down', '#FFD98A', '#E79A3C')}"/><rect x="350" y="290" width="180" height="160" rx="12" fill="#FFFDF6"/>${emojiToy('1f423', 440, 372, { size: 130 })}</g>`;
   return still(
     600,
     600,
     rays(300, 300, 290, 16, '#FFD6F1'),
     nested(painter, { x: 16, y: 70, scale: 0.9 }),
     frame,
-    toy('1f58c-fe0f', 500, 130, { size: 120, turn: 14 }),
+    emojiToy('1f58c-fe0f', 500, 130, { size: 120, turn: 14 }),
     sparkle(80, 110, 70, '#FFD23F'),
     sparkle(540, 250, 50, '#8FD8FF'),
     sparkle(300, 50, 40, '#FF8AC6'),
@@ -63,7 +63,7 @@ async function submitted() {
 /** A sheet that waits for the first drawing. */
 async function easel() {
   const painter = await drawFidget({ toy: '1f43c', extra: 'flower', face: 'happy' });
-  const wood = shade('down', '#F3BE78', '#C9823A');
+  const wood = gradient('down', '#F3BE78', '#C9823A');
   const legs = ['M180 330L110 640', 'M420 330L490 640', 'M300 60V620']
     .map((leg) => `<path d="${leg}" stroke="${wood}" stroke-width="24" stroke-linecap="round"/>`)
     .join('');
@@ -78,9 +78,9 @@ async function easel() {
     `<ellipse cx="430" cy="648" rx="370" ry="24" fill="#7A3FD0" opacity=".14"/>`,
     legs + sheet + outline + face,
     `<rect x="80" y="452" width="440" height="30" rx="15" fill="${wood}"/>`,
-    toy('1f3a8', 150, 570, { size: 150, turn: -8 }),
+    emojiToy('1f3a8', 150, 570, { size: 150, turn: -8 }),
     nested(painter, { x: 440, y: 290, scale: 0.78 }),
-    toy('1f58c-fe0f', 500, 330, { size: 130, turn: -64 }),
+    emojiToy('1f58c-fe0f', 500, 330, { size: 130, turn: -64 }),
     sparkle(560, 90, 64, '#FFD23F'),
     sparkle(700, 210, 46, '#8FD8FF'),
     sparkle(54, 60, 44, '#FF8AC6'),

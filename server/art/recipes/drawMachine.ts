@@ -2,9 +2,9 @@ import { rarities } from '../../content/fidgets/rarities.ts';
 import { faceOn } from '../kit/drawFace.ts';
 import { mix } from '../kit/mix.ts';
 import { still, type Picture } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { heartShape, rays, sparkle, star } from '../kit/shapes.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
 
 const BALLS: readonly (readonly [x: number, y: number, turn: number, light: string, main: string])[] = [
@@ -19,18 +19,18 @@ const BALLS: readonly (readonly [x: number, y: number, turn: number, light: stri
 ];
 
 const ball = ([x, y, turn, light, main]: (typeof BALLS)[number]) =>
-  `<g transform="translate(${x},${y}) rotate(${turn})"><circle r="34" fill="${shade('down', '#FFFFFF', '#F3EFFF')}"/><path d="M-34 2A34 34 0 0 0 34 2Z" fill="${shade('down', light, main)}"/><rect x="-34" y="-3" width="68" height="7" rx="3" fill="#fff"/><circle r="34" fill="none" stroke="${main}" stroke-opacity=".5" stroke-width="3"/><ellipse cx="-13" cy="-18" rx="9" ry="5" fill="#fff" transform="rotate(-34 -13 -18)"/></g>`;
+  `<g transform="translate(${x},${y}) rotate(${turn})"><circle r="34" fill="${gradient('down', '#FFFFFF', '#F3EFFF')}"/><path d="M-34 2A34 34 0 0 0 34 2Z" fill="${gradient('down', light, main)}"/><rect x="-34" y="-3" width="68" height="7" rx="3" fill="#fff"/><circle r="34" fill="none" stroke="${main}" stroke-opacity=".5" stroke-width="3"/><ellipse cx="-13" cy="-18" rx="9" ry="5" fill="#fff" transform="rotate(-34 -13 -18)"/></g>`;
 
 /** The friendly machine above the panel of the draw screen: a glass head full of capsules on a smiling body. */
 export const drawMachine = () =>
   [
-    `<ellipse cx="200" cy="424" rx="150" ry="14" fill="${shade('glow', '#5A1E7A66', '#5A1E7A00')}"/>`,
+    `<ellipse cx="200" cy="424" rx="150" ry="14" fill="${gradient('glow', '#5A1E7A66', '#5A1E7A00')}"/>`,
     `<circle cx="200" cy="160" r="150" fill="#FFFFFF" opacity=".82"/>`,
-    toy('1f430', 204, 146, { size: 128, turn: -5 }),
+    emojiToy('1f430', 204, 146, { size: 128, turn: -5 }),
     BALLS.map(ball).join(''),
-    `<circle cx="200" cy="160" r="150" fill="${shade('across', '#FFFFFF66', '#FFFFFF00', '#B98CFF40')}" stroke="#fff" stroke-width="11"/><path d="M86 118Q104 58 162 38" fill="none" stroke="#fff" stroke-width="17" stroke-linecap="round" opacity=".95"/><circle cx="78" cy="152" r="9" fill="#fff"/>`,
-    `<path d="M150 12Q200 -8 250 12L244 32Q200 18 156 32Z" fill="${shade('down', '#FF9AD6', '#FF3E9D')}"/><circle cx="200" cy="10" r="10" fill="#FFE14D"/>`,
-    `<path d="M74 272H326Q344 272 347 290L362 394Q364 420 338 420H62Q36 420 38 394L53 290Q56 272 74 272Z" fill="#C31874"/><path d="M74 262H326Q344 262 347 280L362 382Q364 408 338 408H62Q36 408 38 382L53 280Q56 262 74 262Z" fill="${shade('down', '#FF9AD6', '#FF4FAB')}"/><rect x="62" y="270" width="276" height="20" rx="10" fill="#fff" opacity=".38"/>`,
+    `<circle cx="200" cy="160" r="150" fill="${gradient('across', '#FFFFFF66', '#FFFFFF00', '#B98CFF40')}" stroke="#fff" stroke-width="11"/><path d="M86 118Q104 58 162 38" fill="none" stroke="#fff" stroke-width="17" stroke-linecap="round" opacity=".95"/><circle cx="78" cy="152" r="9" fill="#fff"/>`,
+    `<path d="M150 12Q200 -8 250 12L244 32Q200 18 156 32Z" fill="${gradient('down', '#FF9AD6', '#FF3E9D')}"/><circle cx="200" cy="10" r="10" fill="#FFE14D"/>`,
+    `<path d="M74 272H326Q344 272 347 290L362 394Q364 420 338 420H62Q36 420 38 394L53 290Q56 272 74 272Z" fill="#C31874"/><path d="M74 262H326Q344 262 347 280L362 382Q364 408 338 408H62Q36 408 38 382L53 280Q56 262 74 262Z" fill="${gradient('down', '#FF9AD6', '#FF4FAB')}"/><rect x="62" y="270" width="276" height="20" rx="10" fill="#fff" opacity=".38"/>`,
     faceOn('happy', 200, 336, 180),
     heartShape(84, 384, 26, '#FFFFFF'),
     heartShape(316, 384, 26, '#FFFFFF'),
@@ -49,11 +49,11 @@ function capsuleColours(id: string): readonly [string, string, string] {
 /** Two halves of one ball in the same square, so that they close when they lie on each other. */
 function drawTop(id: string): string {
   const [light, , edge] = capsuleColours(id);
-  return `<path d="M8 104A92 92 0 0 1 192 104Z" fill="${shade('down', '#FFFFFF', mix(light, '#FFFFFF', id === '1' ? 0.75 : 0.35))}" stroke="${edge}" stroke-opacity=".45" stroke-width="4"/><ellipse cx="66" cy="48" rx="26" ry="13" fill="#fff" transform="rotate(-34 66 48)"/>${sparkle(142, 66, 34, mix(light, '#FFFFFF', 0.4))}`;
+  return `<path d="M8 104A92 92 0 0 1 192 104Z" fill="${gradient('down', '#FFFFFF', mix(light, '#FFFFFF', id === '1' ? 0.75 : 0.35))}" stroke="${edge}" stroke-opacity=".45" stroke-width="4"/><ellipse cx="66" cy="48" rx="26" ry="13" fill="#fff" transform="rotate(-34 66 48)"/>${sparkle(142, 66, 34, mix(light, '#FFFFFF', 0.4))}`;
 }
 function drawBottom(id: string): string {
   const [light, main, edge] = capsuleColours(id);
-  return `<path d="M8 100A92 92 0 0 0 192 100Z" fill="${shade('down', light, main)}" stroke="${edge}" stroke-opacity=".45" stroke-width="4"/><rect x="4" y="92" width="192" height="19" rx="9" fill="#fff"/>${heartShape(100, 146, 40, '#FFFFFF')}`;
+  return `<path d="M8 100A92 92 0 0 0 192 100Z" fill="${gradient('down', light, main)}" stroke="${edge}" stroke-opacity=".45" stroke-width="4"/><rect x="4" y="92" width="192" height="19" rx="9" fill="#fff"/>${heartShape(100, 146, 40, '#FFFFFF')}`;
 }
 const capsuleParts: Readonly<Record<string, (id: string) => string>> = {
   top: drawTop,
@@ -69,8 +69,8 @@ function wideRays(id: string): Picture {
   return still(
     480,
     480,
-    rays(240, 240, 340, 11, shade('glow', `${pale}F0`, `${colour}90`, `${colour}30`)),
-    `<circle cx="240" cy="240" r="130" fill="${shade('glow', '#FFFFFFE0', `${pale}90`, `${colour}00`)}"/>`,
+    rays(240, 240, 340, 11, gradient('glow', `${pale}F0`, `${colour}90`, `${colour}30`)),
+    `<circle cx="240" cy="240" r="130" fill="${gradient('glow', '#FFFFFFE0', `${pale}90`, `${colour}00`)}"/>`,
   );
 }
 
@@ -81,8 +81,8 @@ function light(id: string): Picture {
   return still(
     480,
     480,
-    `<circle cx="240" cy="240" r="236" fill="${shade('glow', `${pale}F0`, `${pale}80`, `${pale}00`)}"/>`,
-    rays(240, 240, 236, 9, shade('glow', '#FFFFFFFF', `${colour}C0`, `${colour}00`)),
+    `<circle cx="240" cy="240" r="236" fill="${gradient('glow', `${pale}F0`, `${pale}80`, `${pale}00`)}"/>`,
+    rays(240, 240, 236, 9, gradient('glow', '#FFFFFFFF', `${colour}C0`, `${colour}00`)),
   );
 }
 

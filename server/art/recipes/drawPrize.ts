@@ -1,5 +1,5 @@
 import type { GoodsKind } from '../../../src/api/records.ts';
-import { prizeLine, type Reward } from '../../content/Prize.ts';
+import { prizeKindAndAmount, type Reward } from '../../content/Prize.ts';
 import { cube, popCoin } from '../kit/coins.ts';
 import { FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
@@ -20,7 +20,7 @@ const drawings: Readonly<Record<GoodsKind, (id: string) => Picture | Promise<Pic
 
 /** Draws a prize of any kind, with its centre at `x` and `y`. `size`: its longer side. */
 export async function drawPrize(reward: Reward, x: number, y: number, size: number): Promise<string> {
-  const { kind, ref } = prizeLine(reward);
+  const { kind, ref } = prizeKindAndAmount(reward);
   const { frames, width, height } = await drawings[kind](String(ref));
   const longest = Math.max(width, height);
   const left = x - (size * width) / longest / 2;

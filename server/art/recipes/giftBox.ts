@@ -1,12 +1,12 @@
 import { still } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { rays, sparkle, star } from '../kit/shapes.ts';
 import type { Recipes } from '../Recipe.ts';
 
 const SIZE = 480;
 const EDGE = 'stroke="#A8326E" stroke-width="9" stroke-linejoin="round"';
-const PAPER = shade('down', '#FFC2DF', '#FF7DB8');
-const RIBBON = shade('down', '#FFF3B0', '#FFC93C');
+const PAPER = gradient('down', '#FFC2DF', '#FF7DB8');
+const RIBBON = gradient('down', '#FFF3B0', '#FFC93C');
 
 const shadow = `<ellipse cx="240" cy="440" rx="150" ry="18" fill="#7A3FB0" opacity=".22"/>`;
 

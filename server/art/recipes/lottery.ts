@@ -6,11 +6,11 @@ import { letters } from '../kit/letters.ts';
 import { badge, panel, ribbon } from '../kit/panels.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { scenery } from '../kit/scenery.ts';
-import { lookOf, SEASONS } from '../kit/seasonLooks.ts';
-import { shade } from '../kit/shade.ts';
-import { plate, PLATES, rays, sparkle, star, twinkles, type PlateColour } from '../kit/shapes.ts';
+import { lookOf, SEASON_IN_PATH } from '../kit/seasonLooks.ts';
+import { gradient } from '../kit/gradient.ts';
+import { plate, PLATE_COLOURS, rays, sparkle, star, twinkles, type PlateColour } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import { SIGNS, signButton } from '../kit/wordButton.ts';
 import type { Recipes } from '../Recipe.ts';
 import { drawPrize } from './drawPrize.ts';
@@ -86,19 +86,19 @@ function scratchTicket(season: string): Picture {
   const [width, height] = [1140, 780];
   // `plants` and `draw` are toys, by the code points of their emoji.
   const { colour, plants, draw } = lookOf(season);
-  const [light, main, dark] = PLATES[colour];
+  const [light, main, dark] = PLATE_COLOURS[colour];
   const sheet = paper(width - 20, height - 34, 46);
   const windows = PADS.map(
     ([x, y]) =>
-      `<rect x="${x - 16}" y="${y - 16}" width="${PAD[0] + 32}" height="${PAD[1] + 32}" rx="52" fill="${dark}" opacity=".3"/><rect x="${x - 10}" y="${y - 10}" width="${PAD[0] + 20}" height="${PAD[1] + 20}" rx="48" fill="${shade('down', '#FFFFFF', '#FFF6DC')}" stroke="#fff" stroke-width="8"/>`,
+      `<rect x="${x - 16}" y="${y - 16}" width="${PAD[0] + 32}" height="${PAD[1] + 32}" rx="52" fill="${dark}" opacity=".3"/><rect x="${x - 10}" y="${y - 10}" width="${PAD[0] + 20}" height="${PAD[1] + 20}" rx="48" fill="${gradient('down', '#FFFFFF', '#FFF6DC')}" stroke="#fff" stroke-width="8"/>`,
   );
   return still(
     width,
     height,
-    `<g transform="translate(10,24)"><path d="${sheet}" fill="${dark}"/></g><g transform="translate(10,8)"><path d="${sheet}" fill="${shade('down', light, main)}"/><clipPath id="sheet"><path d="${sheet}"/></clipPath><g clip-path="url(#sheet)" fill="#fff" opacity=".09">${stripes(1200, 760)}</g></g>`,
-    toy(plants[0], 250, 104, { size: 160, turn: -8 }),
-    toy(draw, 570, 100, { size: 172 }),
-    toy(plants[1], 890, 104, { size: 160, turn: 10 }),
+    `<g transform="translate(10,24)"><path d="${sheet}" fill="${dark}"/></g><g transform="translate(10,8)"><path d="${sheet}" fill="${gradient('down', light, main)}"/><clipPath id="sheet"><path d="${sheet}"/></clipPath><g clip-path="url(#sheet)" fill="#fff" opacity=".09">${stripes(1200, 760)}</g></g>`,
+    emojiToy(plants[0], 250, 104, { size: 160, turn: -8 }),
+    emojiToy(draw, 570, 100, { size: 172 }),
+    emojiToy(plants[1], 890, 104, { size: 160, turn: 10 }),
     star(410, 100, 76, '#FFE14D', '#FFB21F') + star(730, 100, 76, '#FFE14D', '#FFB21F'),
     ...windows,
     `<g fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round" stroke-dasharray="2 22" opacity=".85"><path d="M80 654H1060"/></g>`,
@@ -113,7 +113,7 @@ const cover = (): Picture =>
   still(
     432,
     386,
-    `<rect width="432" height="386" rx="44" fill="${shade('across', '#F3F5FF', '#C3C9E4', '#E4E8FA', '#A9B0D2')}"/><clipPath id="foil"><rect width="432" height="386" rx="44"/></clipPath><g clip-path="url(#foil)"><g fill="#fff" opacity=".3">${stripes(460, 400)}</g>${twinkles(432, 386, 60, 0.9)}</g>`,
+    `<rect width="432" height="386" rx="44" fill="${gradient('across', '#F3F5FF', '#C3C9E4', '#E4E8FA', '#A9B0D2')}"/><clipPath id="foil"><rect width="432" height="386" rx="44"/></clipPath><g clip-path="url(#foil)"><g fill="#fff" opacity=".3">${stripes(460, 400)}</g>${twinkles(432, 386, 60, 0.9)}</g>`,
     star(216, 186, 230, '#FFFFFF', '#DDE2F6'),
     letters('?', 216, 240, { size: 150, align: 'middle', fill: '#8F97C2' }),
     sparkle(70, 76, 50) + sparkle(366, 316, 56) + sparkle(360, 66, 34) + sparkle(74, 320, 34),
@@ -122,16 +122,16 @@ const cover = (): Picture =>
 /** A ticket in the player's list: the app writes on its pale middle, and puts a button at its right end. */
 function slot(season: string): Picture {
   const { colour, plants, trade } = lookOf(season);
-  const [light, main, dark] = PLATES[colour];
+  const [light, main, dark] = PLATE_COLOURS[colour];
   const sheet = paper(1120, 362, 34);
   return still(
     1140,
     396,
-    `<g transform="translate(10,24)"><path d="${sheet}" fill="${dark}"/></g><g transform="translate(10,8)"><path d="${sheet}" fill="${shade('down', light, main)}"/><clipPath id="slot"><path d="${sheet}"/></clipPath><g clip-path="url(#slot)" fill="#fff" opacity=".1">${stripes(1180, 380)}</g></g>`,
-    `<rect x="372" y="56" width="344" height="264" rx="46" fill="${shade('down', '#FFFFFF', '#FFF4DF')}"/>`,
+    `<g transform="translate(10,24)"><path d="${sheet}" fill="${dark}"/></g><g transform="translate(10,8)"><path d="${sheet}" fill="${gradient('down', light, main)}"/><clipPath id="slot"><path d="${sheet}"/></clipPath><g clip-path="url(#slot)" fill="#fff" opacity=".1">${stripes(1180, 380)}</g></g>`,
+    `<rect x="372" y="56" width="344" height="264" rx="46" fill="${gradient('down', '#FFFFFF', '#FFF4DF')}"/>`,
     `<path d="M344 36V340" stroke="#fff" stroke-width="8" stroke-linecap="round" stroke-dasharray="2 24" opacity=".9"/>`,
-    toy(plants[0], 240, 130, { size: 160, turn: 8 }),
-    toy(trade, 178, 212, { size: 220, turn: -6 }),
+    emojiToy(plants[0], 240, 130, { size: 160, turn: 8 }),
+    emojiToy(trade, 178, 212, { size: 220, turn: -6 }),
     sparkle(84, 92, 56),
   );
 }
@@ -141,7 +141,7 @@ const drawButton = (): Picture =>
   still(
     312,
     312,
-    `<circle cx="156" cy="168" r="138" fill="#C31874"/><circle cx="156" cy="150" r="138" fill="${shade('down', '#FF9AD6', '#FF3E9D')}"/><circle cx="156" cy="150" r="116" fill="none" stroke="#fff" stroke-width="6" stroke-dasharray="2 18" stroke-linecap="round" opacity=".8"/><ellipse cx="156" cy="66" rx="78" ry="26" fill="#fff" opacity=".36"/>`,
+    `<circle cx="156" cy="168" r="138" fill="#C31874"/><circle cx="156" cy="150" r="138" fill="${gradient('down', '#FF9AD6', '#FF3E9D')}"/><circle cx="156" cy="150" r="116" fill="none" stroke="#fff" stroke-width="6" stroke-dasharray="2 18" stroke-linecap="round" opacity=".8"/><ellipse cx="156" cy="66" rx="78" ry="26" fill="#fff" opacity=".36"/>`,
   );
 
 const heading = (season: string, language: string): Picture =>
@@ -156,7 +156,7 @@ const heading = (season: string, language: string): Picture =>
       {
         size: 150,
         colours: ['#FFFFFF', '#FFF0A0'],
-        edge: PLATES[lookOf(season).colour][2],
+        edge: PLATE_COLOURS[lookOf(season).colour][2],
         rim: '#FFFFFF',
         maxWidth: 610,
       },
@@ -173,7 +173,7 @@ async function prizeList(season: string, language: string): Promise<Picture> {
     prizes.map(async (prize, place) => {
       const y = 336 + place * ROW;
       const share = `${Math.round((prize.weight / all) * 1000) / 10}%`;
-      return `${plate(90, y, 990, ROW - 26, { colours: place === LAST ? PLATES.white : ['#FFFFFF', '#FFF6E0', '#F5D9A8'], radius: 56 })}${drawGrade(place, language, 204, y + 110, 176)}${await drawPrize(prize, 396, y + 110, 176)}${letters(nameOf(prize, language), 508, y + 134, { size: 70, fill: '#5B2CB8', maxWidth: 330 })}${letters(share, 1040, y + 130, { size: 58, fill: '#C2447F', align: 'right', maxWidth: 180 })}`;
+      return `${plate(90, y, 990, ROW - 26, { colours: place === LAST ? PLATE_COLOURS.white : ['#FFFFFF', '#FFF6E0', '#F5D9A8'], radius: 56 })}${drawGrade(place, language, 204, y + 110, 176)}${await drawPrize(prize, 396, y + 110, 176)}${letters(nameOf(prize, language), 508, y + 134, { size: 70, fill: '#5B2CB8', maxWidth: 330 })}${letters(share, 1040, y + 130, { size: 58, fill: '#C2447F', align: 'right', maxWidth: 180 })}`;
     }),
   );
   const words = isKorean(language)
@@ -196,13 +196,13 @@ async function prizeList(season: string, language: string): Promise<Picture> {
 
 /** The card of the result: the app writes the verdict on its ribbon, and shows the prize below. */
 function verdict(colour: PlateColour, ...layers: string[]): Picture {
-  const [light, main, dark] = PLATES[colour];
+  const [light, main, dark] = PLATE_COLOURS[colour];
   return still(
     936,
     1229,
     panel(40, 90, 856, 1110, { colour, radius: 96 }),
     ...layers,
-    `<path d="M40 96H150V236H10L48 166Z" fill="${dark}"/><path d="M896 96H786V236H926L888 166Z" fill="${dark}"/><rect x="92" y="56" width="752" height="150" rx="26" fill="${shade('down', light, main)}"/><rect x="112" y="68" width="712" height="24" rx="12" fill="#fff" opacity=".36"/>`,
+    `<path d="M40 96H150V236H10L48 166Z" fill="${dark}"/><path d="M896 96H786V236H926L888 166Z" fill="${dark}"/><rect x="92" y="56" width="752" height="150" rx="26" fill="${gradient('down', light, main)}"/><rect x="112" y="68" width="712" height="24" rx="12" fill="#fff" opacity=".36"/>`,
   );
 }
 
@@ -211,23 +211,23 @@ const strip = (...colours: string[]): Picture =>
   still(
     1170,
     135,
-    `<rect width="1170" height="135" fill="${shade('right', ...colours)}"/><rect width="1170" height="10" fill="#fff" opacity=".5"/><rect y="125" width="1170" height="10" fill="#fff" opacity=".3"/>`,
+    `<rect width="1170" height="135" fill="${gradient('right', ...colours)}"/><rect width="1170" height="10" fill="#fff" opacity=".5"/><rect y="125" width="1170" height="10" fill="#fff" opacity=".3"/>`,
     twinkles(1170, 135, 50),
   );
 
 /** The background of the lottery's screen. */
 function outside(season: string): Picture {
-  const { place, air, plants } = lookOf(season);
+  const { sceneryName, floatingToys, plants } = lookOf(season);
   return still(
     780,
     2026,
-    scenery(place, 780, 2026),
-    toy(air[0], 90, 560, { size: 96, turn: -14 }),
-    toy(air[1], 700, 700, { size: 80, turn: 18 }),
-    toy(air[0], 660, 1240, { size: 70, turn: 8 }),
-    toy(plants[0], 640, 1690, { size: 270 }),
-    toy(plants[1], 150, 1780, { size: 150, turn: -8 }),
-    toy(plants[2], 420, 1840, { size: 120 }),
+    scenery(sceneryName, 780, 2026),
+    emojiToy(floatingToys[0], 90, 560, { size: 96, turn: -14 }),
+    emojiToy(floatingToys[1], 700, 700, { size: 80, turn: 18 }),
+    emojiToy(floatingToys[0], 660, 1240, { size: 70, turn: 8 }),
+    emojiToy(plants[0], 640, 1690, { size: 270 }),
+    emojiToy(plants[1], 150, 1780, { size: 150, turn: -8 }),
+    emojiToy(plants[2], 420, 1840, { size: 120 }),
   );
 }
 
@@ -236,13 +236,13 @@ export const lotteryRecipes: Recipes = {
   'lottery/{}_name_{ko|en}.png': prizeName,
   'lottery/{}_grade_{ko|en}.png': (place, language) =>
     still(240, 240, drawGrade(Number(place), language, 120, 120, 232)),
-  [`contest/summer2025/lotto_bg_${SEASONS}.png`]: outside,
+  [`contest/summer2025/lotto_bg_${SEASON_IN_PATH}.png`]: outside,
   'contest/summer2025/exit_2.png': () => signButton(SIGNS.close, 'pink'),
-  [`contest/summer2025/title_lotto_${SEASONS}_{ko|en}.png`]: heading,
-  [`contest/summer2025/draw_info_${SEASONS}_{ko|en}.png`]: prizeList,
-  [`contest/summer2025/slot_${SEASONS}.png`]: slot,
+  [`contest/summer2025/title_lotto_${SEASON_IN_PATH}_{ko|en}.png`]: heading,
+  [`contest/summer2025/draw_info_${SEASON_IN_PATH}_{ko|en}.png`]: prizeList,
+  [`contest/summer2025/slot_${SEASON_IN_PATH}.png`]: slot,
   'contest/summer2025/button.png': drawButton,
-  [`contest/summer2025/lotto_${SEASONS}.png`]: scratchTicket,
+  [`contest/summer2025/lotto_${SEASON_IN_PATH}.png`]: scratchTicket,
   'contest/summer2025/scratch.png': cover,
   'contest/summer2025/congrats.png': () => verdict('pink', rays(468, 660, 380, 14, '#FFE9F5')),
   'contest/summer2025/unfortunately.png': () => verdict('blue'),

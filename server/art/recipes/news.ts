@@ -1,8 +1,8 @@
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { rays, sparkle } from '../kit/shapes.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
 import { drawMachine } from './drawMachine.ts';
 import { photocard } from './photocards.ts';
@@ -15,7 +15,7 @@ const card = (colours: readonly [string, string], ...things: string[]): Picture 
     SIDE,
     SIDE,
     `<clipPath id="card"><rect width="${SIDE}" height="${SIDE}" rx="64"/></clipPath><g clip-path="url(#card)">`,
-    `<rect width="${SIDE}" height="${SIDE}" fill="${shade('down', ...colours)}"/>`,
+    `<rect width="${SIDE}" height="${SIDE}" fill="${gradient('down', ...colours)}"/>`,
     rays(180, 200, 300, 14, '#FFFFFF30'),
     ...things,
     '</g>',
@@ -40,8 +40,8 @@ export const newsRecipes: Recipes = {
   'news/keys.png': () =>
     card(
       ['#FFB3E2', '#A45BF0'],
-      toy('1f984', 130, 236, { size: 300, flip: true }),
-      toy('1f511', 280, 252, { size: 156, turn: 14 }),
+      emojiToy('1f984', 130, 236, { size: 300, flip: true }),
+      emojiToy('1f511', 280, 252, { size: 156, turn: 14 }),
       sparkle(290, 84, 64, '#FFF3B0'),
       sparkle(60, 66, 40),
     ),
@@ -49,16 +49,16 @@ export const newsRecipes: Recipes = {
     card(
       ['#8F7BF5', '#5A3AC4'],
       `<path d="M250 236C150 170 168 74 250 122C332 74 350 170 250 236Z" fill="none" stroke="#FF4FA3" stroke-width="18"/>`,
-      toy('1f438', 134, 236, { size: 250 }),
-      toy('1fa84', 286, 270, { size: 130, flip: true, finish: 'gold' }),
+      emojiToy('1f438', 134, 236, { size: 250 }),
+      emojiToy('1fa84', 286, 270, { size: 130, flip: true, finish: 'gold' }),
       sparkle(70, 74, 56, '#FFF3B0'),
     ),
   'news/train.png': () =>
     card(
       ['#7A4DF0', '#2C1B78'],
-      toy('1fa90', 286, 84, { size: 120, turn: -8 }),
-      toy('1f682', 164, 212, { size: 270 }),
-      toy('1f48c', 288, 286, { size: 110, turn: 10 }),
+      emojiToy('1fa90', 286, 84, { size: 120, turn: -8 }),
+      emojiToy('1f682', 164, 212, { size: 270 }),
+      emojiToy('1f48c', 288, 286, { size: 110, turn: 10 }),
       sparkle(70, 66, 48, '#FFF3B0'),
     ),
 };

@@ -4,10 +4,10 @@ import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { moving, still, type Picture } from '../kit/Picture.ts';
 import { scenery } from '../kit/scenery.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { heartShape, rays, sparkle } from '../kit/shapes.ts';
-import { toy } from '../kit/toys.ts';
-import { nameCard } from '../nameCard.ts';
+import { emojiToy } from '../kit/toys.ts';
+import { placeholderPicture } from '../placeholderPicture.ts';
 import type { Recipes } from '../Recipe.ts';
 import { drawSticker } from './stickers.ts';
 
@@ -21,7 +21,7 @@ interface Npc {
   before?: string;
 }
 
-const bubble = `<circle cx="240" cy="240" r="226" fill="${shade('glow', '#FFFFFF10', '#BFEFFF40', '#9FD8FFB0')}" stroke="#fff" stroke-width="7" stroke-opacity=".85"/><ellipse cx="140" cy="110" rx="58" ry="28" fill="#fff" opacity=".85" transform="rotate(-38 140 110)"/><circle cx="372" cy="350" r="16" fill="#fff" opacity=".7"/>`;
+const bubble = `<circle cx="240" cy="240" r="226" fill="${gradient('glow', '#FFFFFF10', '#BFEFFF40', '#9FD8FFB0')}" stroke="#fff" stroke-width="7" stroke-opacity=".85"/><ellipse cx="140" cy="110" rx="58" ry="28" fill="#fff" opacity=".85" transform="rotate(-38 140 110)"/><circle cx="372" cy="350" r="16" fill="#fff" opacity=".7"/>`;
 
 const hole = `<g transform="translate(240,270)">${[232, 190, 150, 112]
   .map(
@@ -89,9 +89,9 @@ async function card(kind: string): Promise<Picture> {
     900,
     scenery(npc.scenery, 600, 900),
     rays(300, 400, 760, 14, '#FFFFFF1C'),
-    toy(first, 120, 190, { size: 170, turn: -10 }),
-    toy(second, 490, 170, { size: 140, turn: 12 }),
-    toy(third, 490, 640, { size: 150, turn: 8 }),
+    emojiToy(first, 120, 190, { size: 170, turn: -10 }),
+    emojiToy(second, 490, 170, { size: 140, turn: 12 }),
+    emojiToy(third, 490, 640, { size: 150, turn: 8 }),
     nested(await figure(npc), { x: 70, y: 200, scale: 460 / 480 }),
     sparkle(80, 420, 60),
     sparkle(540, 380, 44),
@@ -117,7 +117,7 @@ function stall(kind: string): Picture {
     height,
     scenery(place, width, height),
     ...things.map((thing, at) =>
-      toy(thing, [90, 690, 400][at] ?? 0, 1360 + at * 50, { size: 170, turn: at * 9 - 9 }),
+      emojiToy(thing, [90, 690, 400][at] ?? 0, 1360 + at * 50, { size: 170, turn: at * 9 - 9 }),
     ),
     `<rect width="${width}" height="${height}" fill="#FFF7FC" opacity=".62"/>`,
   );
@@ -129,7 +129,7 @@ const hat = () =>
     300,
     300,
     rays(150, 150, 142, 12, '#FFE58A88'),
-    toy('1f3a9', 150, 170, { size: 230, flip: true }),
+    emojiToy('1f3a9', 150, 170, { size: 230, flip: true }),
     sparkle(64, 70, 50),
     sparkle(244, 54, 36),
     sparkle(150, 40, 28),
@@ -138,7 +138,7 @@ const hat = () =>
 async function saying(kind: string, number: string, language: string): Promise<Picture> {
   const voice = characterVoices[kind];
   const said = voice?.sayings[Number(number) - 1];
-  if (!voice || !said) return nameCard(`${kind} ${number}`);
+  if (!voice || !said) return placeholderPicture(`${kind} ${number}`);
   const character = await drawFidget({ ...npcOf(kind).design, face: said.face });
   return drawSticker(character, said.words[language === 'ko' ? 'ko' : 'en'], voice.lettering, Number(number));
 }
@@ -146,7 +146,7 @@ async function saying(kind: string, number: string, language: string): Promise<P
 /** The octopus of the middle tab, with a light behind it: the button is as pink as its arms. */
 function octopus(y: number, squash: number, { mouth, turn = 0 }: { mouth: string; turn?: number }): string {
   const face = y + 4 + squash * 60;
-  return `<circle cx="101" cy="108" r="92" fill="${shade('glow', '#FFFFFF', '#FFFFFF', '#FFF0F9', '#FFE3F400')}"/>${toy('1f419', 100, y, { size: 184, squash, turn })}<g transform="rotate(${turn.toFixed(1)} 100 ${y}) translate(100,${face.toFixed(1)})"><g fill="#FF3E7F" opacity=".45"><ellipse cx="-30" cy="7" rx="10" ry="6"/><ellipse cx="30" cy="7" rx="10" ry="6"/></g>${mouth}</g>`;
+  return `<circle cx="101" cy="108" r="92" fill="${gradient('glow', '#FFFFFF', '#FFFFFF', '#FFF0F9', '#FFE3F400')}"/>${emojiToy('1f419', 100, y, { size: 184, squash, turn })}<g transform="rotate(${turn.toFixed(1)} 100 ${y}) translate(100,${face.toFixed(1)})"><g fill="#FF3E7F" opacity=".45"><ellipse cx="-30" cy="7" rx="10" ry="6"/><ellipse cx="30" cy="7" rx="10" ry="6"/></g>${mouth}</g>`;
 }
 
 const smile =

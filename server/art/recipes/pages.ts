@@ -25,4 +25,4 @@ const sky = (): Picture =>
     sparkle(40, 200, 44),
   );
 
-export const pageRecipes: Recipes = { 'pages/sky.png': sky, [`pages/{${codes}}.png`]: guest };
+export const webPageRecipes: Recipes = { 'pages/sky.png': sky, [`pages/{${codes}}.png`]: guest };

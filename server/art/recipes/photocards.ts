@@ -1,7 +1,7 @@
 import { letters } from '../kit/letters.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { sparkle, star } from '../kit/shapes.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 
 export type PhotocardColour = 'Pink' | 'Blue';
 
@@ -40,7 +40,7 @@ export function photocard(colour: PhotocardColour, side: 'face' | 'back'): strin
   const crimps = `<g stroke="${dark}" stroke-opacity=".35" stroke-width="4">${[24, 34, height - 34, height - 24].map((y) => `<path d="M8 ${y}H${width - 8}"/>`).join('')}</g>`;
   const middle =
     side === 'face'
-      ? `<rect x="40" y="62" width="220" height="266" rx="30" fill="${shade('down', '#FFFFFF', light)}"/>${toy(who, 150, 196, { size: 214 })}${star(68, 92, 44, '#FFE14D', '#FFB21F')}${sparkle(238, 300, 54, '#FFFFFF')}<rect x="70" y="344" width="160" height="16" rx="8" fill="#fff" opacity=".75"/>`
+      ? `<rect x="40" y="62" width="220" height="266" rx="30" fill="${gradient('down', '#FFFFFF', light)}"/>${emojiToy(who, 150, 196, { size: 214 })}${star(68, 92, 44, '#FFE14D', '#FFB21F')}${sparkle(238, 300, 54, '#FFFFFF')}<rect x="70" y="344" width="160" height="16" rx="8" fill="#fff" opacity=".75"/>`
       : `${star(150, 200, 236, '#FFFFFF', light)}${letters('?', 150, 258, { size: 164, align: 'middle', fill: main })}${[
           [58, 84],
           [242, 84],
@@ -49,5 +49,5 @@ export function photocard(colour: PhotocardColour, side: 'face' | 'back'): strin
         ]
           .map(([x = 0, y = 0]) => star(x, y, 40, '#FFFFFFB0'))
           .join('')}`;
-  return `<g transform="translate(90,35)"><path d="${bag}" transform="translate(0,12)" fill="${dark}"/><path d="${bag}" fill="${shade('across', light, main, main, dark)}"/>${shine}${crimps}${middle}</g>`;
+  return `<g transform="translate(90,35)"><path d="${bag}" transform="translate(0,12)" fill="${dark}"/><path d="${bag}" fill="${gradient('across', light, main, main, dark)}"/>${shine}${crimps}${middle}</g>`;
 }

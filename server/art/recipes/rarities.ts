@@ -2,7 +2,7 @@ import { rarities } from '../../content/fidgets/rarities.ts';
 import { letters } from '../kit/letters.ts';
 import { mix } from '../kit/mix.ts';
 import { still, type Picture } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { sparkle, twinkles } from '../kit/shapes.ts';
 import type { Recipes } from '../Recipe.ts';
 
@@ -28,7 +28,7 @@ function background(id: string): Picture {
   return still(
     336,
     396,
-    `<rect width="336" height="396" fill="${shade('across', ...colours)}"/><path d="M-40 250L250 -40H330L-40 330Z" fill="#fff" opacity=".22"/><path d="M110 440L400 150V190L150 440Z" fill="#fff" opacity=".16"/>`,
+    `<rect width="336" height="396" fill="${gradient('across', ...colours)}"/><path d="M-40 250L250 -40H330L-40 330Z" fill="#fff" opacity=".22"/><path d="M110 440L400 150V190L150 440Z" fill="#fff" opacity=".16"/>`,
     twinkles(336, 396, 14),
   );
 }
@@ -44,7 +44,7 @@ function badge(id: string): Picture {
   return still(
     width,
     height,
-    `<rect width="${width}" height="${height}" rx="${height / 2}" fill="#fff"/><rect x="6" y="6" width="${width - 12}" height="${height - 12}" rx="${height / 2 - 6}" fill="${shade('right', ...colours)}"/><rect x="${height * 0.36}" y="13" width="${width - height * 0.72}" height="${height * 0.2}" rx="${height * 0.1}" fill="#fff" opacity=".4"/>`,
+    `<rect width="${width}" height="${height}" rx="${height / 2}" fill="#fff"/><rect x="6" y="6" width="${width - 12}" height="${height - 12}" rx="${height / 2 - 6}" fill="${gradient('right', ...colours)}"/><rect x="${height * 0.36}" y="13" width="${width - height * 0.72}" height="${height * 0.2}" rx="${height * 0.1}" fill="#fff" opacity=".4"/>`,
     letters(wide ? name : name.slice(0, 1), wide ? width / 2 : width * 0.62, height / 2 + size * 0.34, {
       size,
       align: 'middle',

@@ -1,11 +1,11 @@
 import { rouletteById } from '../../content/prizes/roulettes.ts';
 import { moving, still, type Picture } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { sparkle, star } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
-import { prizeLine } from '../../content/Prize.ts';
+import { prizeKindAndAmount } from '../../content/Prize.ts';
 import { drawPrize } from './drawPrize.ts';
 
 const SIZE = 720;
@@ -35,8 +35,8 @@ async function wheel(id: string): Promise<Picture> {
     prizes.map(async (won, i) => {
       const [light, main] = SEGMENTS[i % SEGMENTS.length] ?? SEGMENTS[0];
       const drawing = await drawPrize(won, 0, -238, 126);
-      const amount = prizeLine(won).amount;
-      return `<g transform="rotate(${-(i + 0.5) * angle})"><path d="M0 0L-${edge}A${RADIUS} ${RADIUS} 0 0 1 ${edge}Z" fill="${shade('down', light, main)}" stroke="#fff" stroke-width="5"/>${drawing}${title(String(amount), 0, -148, { size: 56, edge: '#5B2CB8', maxWidth: 100 })}</g>`;
+      const amount = prizeKindAndAmount(won).amount;
+      return `<g transform="rotate(${-(i + 0.5) * angle})"><path d="M0 0L-${edge}A${RADIUS} ${RADIUS} 0 0 1 ${edge}Z" fill="${gradient('down', light, main)}" stroke="#fff" stroke-width="5"/>${drawing}${title(String(amount), 0, -148, { size: 56, edge: '#5B2CB8', maxWidth: 100 })}</g>`;
     }),
   );
   return still(SIZE, SIZE, `<g transform="translate(${MIDDLE},${MIDDLE})">${segments.join('')}</g>`);
@@ -51,26 +51,26 @@ const bulbs = Array.from({ length: 24 }, (_, i) => {
 const frame = still(
   SIZE,
   SIZE,
-  `<circle cx="${MIDDLE}" cy="${MIDDLE}" r="334" fill="none" stroke="#B3126A" stroke-width="48"/><circle cx="${MIDDLE}" cy="${MIDDLE}" r="334" fill="none" stroke="${shade('down', '#FF8AD0', '#FF3E9D')}" stroke-width="38"/>`,
+  `<circle cx="${MIDDLE}" cy="${MIDDLE}" r="334" fill="none" stroke="#B3126A" stroke-width="48"/><circle cx="${MIDDLE}" cy="${MIDDLE}" r="334" fill="none" stroke="${gradient('down', '#FF8AD0', '#FF3E9D')}" stroke-width="38"/>`,
   bulbs,
-  `<circle cx="${MIDDLE}" cy="${MIDDLE + 5}" r="66" fill="#B3126A"/><circle cx="${MIDDLE}" cy="${MIDDLE}" r="64" fill="${shade('down', '#FFFFFF', '#FFD9EE')}"/>`,
+  `<circle cx="${MIDDLE}" cy="${MIDDLE + 5}" r="66" fill="#B3126A"/><circle cx="${MIDDLE}" cy="${MIDDLE}" r="64" fill="${gradient('down', '#FFFFFF', '#FFD9EE')}"/>`,
   star(MIDDLE, MIDDLE, 92, '#FFD23F', '#FFB21F'),
-  `<path d="M${MIDDLE - 44} 6H${MIDDLE + 44}Q${MIDDLE + 56} 8 ${MIDDLE + 48} 24L${MIDDLE} 112L${MIDDLE - 48} 24Q${MIDDLE - 56} 8 ${MIDDLE - 44} 6Z" fill="${shade('down', '#FFF3A0', '#FFB21F')}" stroke="#C76A00" stroke-width="7" stroke-linejoin="round"/>`,
+  `<path d="M${MIDDLE - 44} 6H${MIDDLE + 44}Q${MIDDLE + 56} 8 ${MIDDLE + 48} 24L${MIDDLE} 112L${MIDDLE - 48} 24Q${MIDDLE - 56} 8 ${MIDDLE - 44} 6Z" fill="${gradient('down', '#FFF3A0', '#FFB21F')}" stroke="#C76A00" stroke-width="7" stroke-linejoin="round"/>`,
 );
 
 /** The mascot: it carries the wheel about while the player has a spin, and sleeps when they have none. */
 const walking = () =>
   moving(240, 240, { frames: 10, frameTime: 70 }, (progress) => {
     const step = Math.sin(progress * Math.PI * 2);
-    return `${toy('1f439', 112, 138 - Math.abs(step) * 12, { size: 176, turn: step * 6, squash: 0.08 - Math.abs(step) * 0.08 })}${toy('1f3a1', 186, 70 - Math.abs(step) * 16, { size: 100, turn: progress * 45 })}`;
+    return `${emojiToy('1f439', 112, 138 - Math.abs(step) * 12, { size: 176, turn: step * 6, squash: 0.08 - Math.abs(step) * 0.08 })}${emojiToy('1f3a1', 186, 70 - Math.abs(step) * 16, { size: 100, turn: progress * 45 })}`;
   });
 
 const resting = () =>
   still(
     240,
     240,
-    toy('1f439', 120, 136, { size: 176, squash: 0.12 }),
-    toy('1f4a4', 196, 58, { size: 80 }),
+    emojiToy('1f439', 120, 136, { size: 176, squash: 0.12 }),
+    emojiToy('1f4a4', 196, 58, { size: 80 }),
     sparkle(40, 60, 30),
   );
 

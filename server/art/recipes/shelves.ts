@@ -1,9 +1,9 @@
 import { inventoryById } from '../../content/goods/inventories.ts';
 import { mix } from '../kit/mix.ts';
 import { still, type Picture } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { cloud, rays, sparkle, star, twinkles } from '../kit/shapes.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import { bookcase, plank, wallShelf, type Wood } from '../kit/wood.ts';
 import type { Recipes } from '../Recipe.ts';
 
@@ -26,7 +26,7 @@ const rect = (x: number, y: number, width: number, height: number, radius: numbe
 const legs = (xs: readonly number[], y: number, colour: string) =>
   xs.map((x) => rect(x - 9, y, 18, 26, 8, colour)).join('');
 const ground = (width = 300) =>
-  `<ellipse cx="180" cy="342" rx="${width / 2}" ry="13" fill="${shade('glow', '#3B1D6E55', '#3B1D6E00')}"/>`;
+  `<ellipse cx="180" cy="342" rx="${width / 2}" ry="13" fill="${gradient('glow', '#3B1D6E55', '#3B1D6E00')}"/>`;
 
 /** An open case with boards, and the places on them. */
 function boards(
@@ -55,16 +55,16 @@ function awning(
   const stripe = width / count;
   const stripes = Array.from({ length: count }, (_, i) => {
     const left = x + i * stripe;
-    return `<path d="M${left} ${y}H${left + stripe}V${y + height - stripe / 2}A${stripe / 2} ${stripe / 2} 0 0 1 ${left} ${y + height - stripe / 2}Z" fill="${shade('down', mix(colours[i % 2] ?? colours[0], '#FFFFFF', 0.3), colours[i % 2] ?? colours[0])}"/>`;
+    return `<path d="M${left} ${y}H${left + stripe}V${y + height - stripe / 2}A${stripe / 2} ${stripe / 2} 0 0 1 ${left} ${y + height - stripe / 2}Z" fill="${gradient('down', mix(colours[i % 2] ?? colours[0], '#FFFFFF', 0.3), colours[i % 2] ?? colours[0])}"/>`;
   });
   return `${stripes.join('')}${rect(x - 6, y - 10, width + 12, 18, 9, colours[1])}`;
 }
 
 const roof = (colours: readonly [string, string, string]) =>
-  `<path d="M180 14L344 118Q350 138 330 138H30Q10 138 16 118Z" fill="${colours[2]}" transform="translate(0,7)"/><path d="M180 14L344 118Q350 138 330 138H30Q10 138 16 118Z" fill="${shade('down', colours[0], colours[1])}"/><path d="M60 112H300M98 88H262M136 64H224" stroke="${colours[2]}" stroke-width="5" stroke-linecap="round" opacity=".3"/>`;
+  `<path d="M180 14L344 118Q350 138 330 138H30Q10 138 16 118Z" fill="${colours[2]}" transform="translate(0,7)"/><path d="M180 14L344 118Q350 138 330 138H30Q10 138 16 118Z" fill="${gradient('down', colours[0], colours[1])}"/><path d="M60 112H300M98 88H262M136 64H224" stroke="${colours[2]}" stroke-width="5" stroke-linecap="round" opacity=".3"/>`;
 
 const firstShelf = (): Furniture => ({
-  back: `${wallShelf(34, 150, 292, 'honey')}${wallShelf(34, 300, 292, 'honey')}${toy('1f331', 296, 118, { size: 76 })}`,
+  back: `${wallShelf(34, 150, 292, 'honey')}${wallShelf(34, 300, 292, 'honey')}${emojiToy('1f331', 296, 118, { size: 76 })}`,
   seats: [
     [154, 40, 256, 96, 2],
     [304, 40, 320, 92, 3],
@@ -72,7 +72,7 @@ const firstShelf = (): Furniture => ({
 });
 
 function cloudBunk(): Furniture {
-  const post = (x: number) => rect(x, 44, 20, 290, 10, shade('right', '#FFFFFF', '#A9C6F2'));
+  const post = (x: number) => rect(x, 44, 20, 290, 10, gradient('right', '#FFFFFF', '#A9C6F2'));
   const bed = (y: number) =>
     `${cloud(120, y, 0.82, 1)}${cloud(236, y + 4, 0.82, 1)}${plank(28, y + 24, 304, 34, ['#E4EFFF', '#9CC2F8', '#5A86CC'])}`;
   return {
@@ -87,11 +87,11 @@ function cloudBunk(): Furniture {
 
 function fridge(): Furniture {
   const inside = boards([70, 62, 208, 270], 3, 2, ['#FFFFFF', '#FFC2D6', '#F0709A']);
-  const door = `<path d="M280 66L344 48Q352 46 352 56V326Q352 336 344 334L280 328Z" fill="${shade('right', '#FF9DBD', '#FF6F9C')}"/><path d="M290 92L338 80V160L290 164ZM290 196L338 194V284L290 280Z" fill="#fff" opacity=".4"/>${rect(338, 176, 12, 54, 6, '#FFF3C4')}`;
+  const door = `<path d="M280 66L344 48Q352 46 352 56V326Q352 336 344 334L280 328Z" fill="${gradient('right', '#FF9DBD', '#FF6F9C')}"/><path d="M290 92L338 80V160L290 164ZM290 196L338 194V284L290 280Z" fill="#fff" opacity=".4"/>${rect(338, 176, 12, 54, 6, '#FFF3C4')}`;
   return {
-    back: `${ground(280)}${legs([92, 256], 322, '#C2537F')}${rect(54, 44, 234, 296, 34, '#D94C7E')}${rect(54, 36, 234, 296, 34, shade('down', '#FFB3CC', '#FF7FA8'))}${inside.back}`,
+    back: `${ground(280)}${legs([92, 256], 322, '#C2537F')}${rect(54, 44, 234, 296, 34, '#D94C7E')}${rect(54, 36, 234, 296, 34, gradient('down', '#FFB3CC', '#FF7FA8'))}${inside.back}`,
     seats: inside.seats,
-    front: `${door}${toy('1f353', 112, 36, { size: 78, turn: -10 })}`,
+    front: `${door}${emojiToy('1f353', 112, 36, { size: 78, turn: -10 })}`,
   };
 }
 
@@ -100,7 +100,8 @@ function cornerShop(): Furniture {
   return {
     ...inside,
     back: ground(320) + inside.back,
-    front: awning(14, 34, 332, 76, ['#FFFFFF', '#FF6B5E']) + toy('1f36d', 318, 44, { size: 76, turn: 14 }),
+    front:
+      awning(14, 34, 332, 76, ['#FFFFFF', '#FF6B5E']) + emojiToy('1f36d', 318, 44, { size: 76, turn: 14 }),
   };
 }
 
@@ -108,7 +109,7 @@ function moonlight(): Furniture {
   const inside = boards([42, 100, 276, 238], 3, 4, 'night');
   return {
     ...inside,
-    back: `${ground()}<path d="M42 130V112Q42 20 180 20Q318 20 318 112V130Z" fill="${shade('down', '#8E7BE8', '#4A38A8')}"/><path d="M64 112Q70 42 180 42Q290 42 296 112Z" fill="${shade('down', '#1B1250', '#4B2BA8')}"/>${inside.back}${toy('1f319', 180, 76, { size: 66, turn: -14 })}${sparkle(112, 86, 26, '#FFF0A0')}${sparkle(252, 82, 30, '#FFF0A0')}${sparkle(222, 58, 14)}`,
+    back: `${ground()}<path d="M42 130V112Q42 20 180 20Q318 20 318 112V130Z" fill="${gradient('down', '#8E7BE8', '#4A38A8')}"/><path d="M64 112Q70 42 180 42Q290 42 296 112Z" fill="${gradient('down', '#1B1250', '#4B2BA8')}"/>${inside.back}${emojiToy('1f319', 180, 76, { size: 66, turn: -14 })}${sparkle(112, 86, 26, '#FFF0A0')}${sparkle(252, 82, 30, '#FFF0A0')}${sparkle(222, 58, 14)}`,
   };
 }
 
@@ -121,13 +122,13 @@ function seashell(): Furniture {
   const shelf = (x: number, y: number, width: number) =>
     plank(x, y, width, 22, ['#FFFFFF', '#FFD9E8', '#D67FB0']);
   return {
-    back: `${ground(240)}<path d="${fan}" fill="#B85A98" transform="translate(0,8)"/><path d="${fan}" fill="${shade('down', '#FFE3F0', '#FFA9CF', '#C98BEA')}"/>${ribs}${shelf(44, 142, 272)}${shelf(42, 226, 276)}${shelf(84, 302, 192)}`,
+    back: `${ground(240)}<path d="${fan}" fill="#B85A98" transform="translate(0,8)"/><path d="${fan}" fill="${gradient('down', '#FFE3F0', '#FFA9CF', '#C98BEA')}"/>${ribs}${shelf(44, 142, 272)}${shelf(42, 226, 276)}${shelf(84, 302, 192)}`,
     seats: [
       [146, 58, 302, 76, 3],
       [230, 52, 308, 72, 4],
       [306, 94, 266, 66, 2],
     ],
-    front: toy('1f41a', 322, 308, { size: 72 }) + toy('2b50', 40, 316, { size: 58, turn: -12 }),
+    front: emojiToy('1f41a', 322, 308, { size: 72 }) + emojiToy('2b50', 40, 316, { size: 58, turn: -12 }),
   };
 }
 
@@ -136,14 +137,14 @@ function royal(): Furniture {
   const pediment = `M34 112Q40 62 104 66Q130 26 180 24Q230 26 256 66Q320 62 326 112Z`;
   return {
     ...inside,
-    back: `${ground(320)}${legs([58, 302], 316, '#E8A92C')}<path d="${pediment}" fill="#A86A10" transform="translate(0,5)"/><path d="${pediment}" fill="${shade('down', '#FFF0A0', '#F2B02E')}"/>${inside.back}${rect(34, 92, 292, 12, 6, shade('down', '#FFF3B0', '#E8A92C'))}`,
-    front: toy('1f451', 180, 50, { size: 92 }) + sparkle(64, 76, 40) + sparkle(304, 78, 30),
+    back: `${ground(320)}${legs([58, 302], 316, '#E8A92C')}<path d="${pediment}" fill="#A86A10" transform="translate(0,5)"/><path d="${pediment}" fill="${gradient('down', '#FFF0A0', '#F2B02E')}"/>${inside.back}${rect(34, 92, 292, 12, 6, gradient('down', '#FFF3B0', '#E8A92C'))}`,
+    front: emojiToy('1f451', 180, 50, { size: 92 }) + sparkle(64, 76, 40) + sparkle(304, 78, 30),
   };
 }
 
 function treeHouse(): Furniture {
   const hollow = (x: number, y: number, r: number) =>
-    `<ellipse cx="${x}" cy="${y}" rx="${r + 8}" ry="${r + 6}" fill="#7E4A22"/><ellipse cx="${x}" cy="${y + 3}" rx="${r}" ry="${r - 2}" fill="${shade('down', '#5A2F14', '#8E5A30')}"/>`;
+    `<ellipse cx="${x}" cy="${y}" rx="${r + 8}" ry="${r + 6}" fill="#7E4A22"/><ellipse cx="${x}" cy="${y + 3}" rx="${r}" ry="${r - 2}" fill="${gradient('down', '#5A2F14', '#8E5A30')}"/>`;
   const leaves = [
     [86, 96, 70],
     [180, 88, 78],
@@ -153,27 +154,27 @@ function treeHouse(): Furniture {
   ]
     .map(
       ([x = 0, y = 0, r = 0]) =>
-        `<circle cx="${x}" cy="${y + 7}" r="${r}" fill="#2F8A5A"/><circle cx="${x}" cy="${y}" r="${r}" fill="${shade('down', '#B8F0A0', '#4FC58E')}"/>`,
+        `<circle cx="${x}" cy="${y + 7}" r="${r}" fill="#2F8A5A"/><circle cx="${x}" cy="${y}" r="${r}" fill="${gradient('down', '#B8F0A0', '#4FC58E')}"/>`,
     )
     .join('');
   return {
-    back: `${ground(300)}<path d="M84 120H276L286 300Q300 332 336 340H24Q60 332 74 300Z" fill="${shade('right', '#C98A4E', '#E8B274', '#A8662B')}"/>${leaves}${hollow(130, 196, 42)}${hollow(230, 196, 42)}${hollow(120, 284, 42)}${hollow(180, 284, 0)}${hollow(240, 284, 42)}${plank(60, 132, 240, 22, 'oak')}`,
+    back: `${ground(300)}<path d="M84 120H276L286 300Q300 332 336 340H24Q60 332 74 300Z" fill="${gradient('right', '#C98A4E', '#E8B274', '#A8662B')}"/>${leaves}${hollow(130, 196, 42)}${hollow(230, 196, 42)}${hollow(120, 284, 42)}${hollow(180, 284, 0)}${hollow(240, 284, 42)}${plank(60, 132, 240, 22, 'oak')}`,
     seats: [
       [136, 70, 290, 78, 3],
       [234, 82, 278, 72, 2],
       [322, 62, 298, 72, 2],
     ],
-    front: toy('1f34e', 50, 84, { size: 44 }) + toy('1f34e', 312, 62, { size: 44, turn: 10 }),
+    front: emojiToy('1f34e', 50, 84, { size: 44 }) + emojiToy('1f34e', 312, 62, { size: 44, turn: 10 }),
   };
 }
 
 function truck(): Furniture {
   const wheel = (x: number) =>
-    `<circle cx="${x}" cy="308" r="34" fill="#3A2A5E"/><circle cx="${x}" cy="304" r="30" fill="#5A4A86"/><circle cx="${x}" cy="304" r="14" fill="${shade('down', '#FFFFFF', '#C9BFE8')}"/>`;
+    `<circle cx="${x}" cy="308" r="34" fill="#3A2A5E"/><circle cx="${x}" cy="304" r="30" fill="#5A4A86"/><circle cx="${x}" cy="304" r="14" fill="${gradient('down', '#FFFFFF', '#C9BFE8')}"/>`;
   const bed = boards([16, 92, 232, 196], 2, 3, ['#CFF3FF', '#5BBEF2', '#2B79B8']);
   return {
     seats: bed.seats,
-    back: `${ground(340)}<path d="M244 150H302Q322 150 330 172L348 222V290H244Z" fill="#2B79B8" transform="translate(0,6)"/><path d="M244 150H302Q322 150 330 172L348 222V290H244Z" fill="${shade('down', '#FFE27A', '#FFB52E')}"/><path d="M264 170H300Q308 170 312 180L326 218H264Z" fill="${shade('across', '#FFFFFF', '#9CDCFF')}"/>${rect(332, 240, 18, 22, 8, '#FFF6C8')}${bed.back}`,
+    back: `${ground(340)}<path d="M244 150H302Q322 150 330 172L348 222V290H244Z" fill="#2B79B8" transform="translate(0,6)"/><path d="M244 150H302Q322 150 330 172L348 222V290H244Z" fill="${gradient('down', '#FFE27A', '#FFB52E')}"/><path d="M264 170H300Q308 170 312 180L326 218H264Z" fill="${gradient('across', '#FFFFFF', '#9CDCFF')}"/>${rect(332, 240, 18, 22, 8, '#FFF6C8')}${bed.back}`,
     front: wheel(84) + wheel(288),
   };
 }
@@ -183,7 +184,7 @@ function dollHouse(): Furniture {
   return {
     ...inside,
     back: `${ground(320)}${rect(238, 26, 34, 80, 6, '#D98A6A')}${inside.back}`,
-    front: `${roof(['#9FE8D2', '#3FBF9E', '#1E7F68'])}<circle cx="180" cy="88" r="29" fill="#fff"/><circle cx="180" cy="88" r="22" fill="${shade('down', '#FFF3B0', '#FFC94D')}"/><path d="M180 66V110M158 88H202" stroke="#fff" stroke-width="6"/>`,
+    front: `${roof(['#9FE8D2', '#3FBF9E', '#1E7F68'])}<circle cx="180" cy="88" r="29" fill="#fff"/><circle cx="180" cy="88" r="22" fill="${gradient('down', '#FFF3B0', '#FFC94D')}"/><path d="M180 66V110M158 88H202" stroke="#fff" stroke-width="6"/>`,
   };
 }
 
@@ -197,13 +198,13 @@ function cakeStand(): Furniture {
     return `${drops}${plank(x, y, width, 26, ['#FFFFFF', '#FFD3E6', '#E07FB0'])}`;
   };
   return {
-    back: `${ground(240)}${rect(170, 40, 20, 290, 10, shade('right', '#FFF0B0', '#E8A92C'))}${rect(116, 318, 128, 22, 11, shade('down', '#FFF0B0', '#E8A92C'))}${plate(112, 176)}${plate(202, 248)}${plate(292, 320)}`,
+    back: `${ground(240)}${rect(170, 40, 20, 290, 10, gradient('right', '#FFF0B0', '#E8A92C'))}${rect(116, 318, 128, 22, 11, gradient('down', '#FFF0B0', '#E8A92C'))}${plate(112, 176)}${plate(202, 248)}${plate(292, 320)}`,
     seats: [
       [116, 98, 262, 78, 2],
       [206, 64, 296, 72, 3],
       [296, 26, 334, 70, 4],
     ],
-    front: toy('1f352', 180, 30, { size: 54 }),
+    front: emojiToy('1f352', 180, 30, { size: 54 }),
   };
 }
 
@@ -211,8 +212,8 @@ function capsuleMachine(): Furniture {
   const inside = boards([64, 70, 232, 168], 2, 4, ['#FFFFFF', '#BFE8FF', '#5BA6E0']);
   return {
     seats: inside.seats,
-    back: `${ground(260)}<rect x="48" y="226" width="264" height="112" rx="28" fill="#A01040"/><rect x="48" y="218" width="264" height="112" rx="28" fill="${shade('down', '#FF8A9E', '#F0385E')}"/>${rect(50, 42, 260, 208, 60, '#F0385E')}${rect(60, 50, 240, 192, 50, '#E8F8FF')}${inside.back}`,
-    front: `${rect(60, 50, 240, 192, 50, '#FFFFFF', ' opacity=".16"')}<path d="M84 92Q90 66 120 64" stroke="#fff" stroke-width="12" stroke-linecap="round" fill="none" opacity=".9"/>${rect(130, 14, 100, 40, 20, shade('down', '#FFE27A', '#FFB52E'))}<circle cx="112" cy="276" r="30" fill="#fff"/><circle cx="112" cy="276" r="22" fill="${shade('down', '#FFE27A', '#FFA91F')}"/><path d="M112 256V296" stroke="#fff" stroke-width="9" stroke-linecap="round"/>${rect(180, 252, 104, 56, 18, '#7A1030')}${toy('1f381', 232, 284, { size: 50 })}`,
+    back: `${ground(260)}<rect x="48" y="226" width="264" height="112" rx="28" fill="#A01040"/><rect x="48" y="218" width="264" height="112" rx="28" fill="${gradient('down', '#FF8A9E', '#F0385E')}"/>${rect(50, 42, 260, 208, 60, '#F0385E')}${rect(60, 50, 240, 192, 50, '#E8F8FF')}${inside.back}`,
+    front: `${rect(60, 50, 240, 192, 50, '#FFFFFF', ' opacity=".16"')}<path d="M84 92Q90 66 120 64" stroke="#fff" stroke-width="12" stroke-linecap="round" fill="none" opacity=".9"/>${rect(130, 14, 100, 40, 20, gradient('down', '#FFE27A', '#FFB52E'))}<circle cx="112" cy="276" r="30" fill="#fff"/><circle cx="112" cy="276" r="22" fill="${gradient('down', '#FFE27A', '#FFA91F')}"/><path d="M112 256V296" stroke="#fff" stroke-width="9" stroke-linecap="round"/>${rect(180, 252, 104, 56, 18, '#7A1030')}${emojiToy('1f381', 232, 284, { size: 50 })}`,
   };
 }
 
@@ -222,14 +223,14 @@ function carousel(): Furniture {
     const colour = i % 2 ? '#FFFFFF' : '#9C7BF5';
     return `<path d="M180 18L${left} 116Q${(left + right) / 2} 140 ${right} 116Z" fill="${colour}" stroke="${colour}" stroke-width="1.5"/>`;
   }).join('');
-  const pole = (x: number) => rect(x - 5, 110, 10, 200, 5, shade('right', '#FFF6C8', '#E8A92C'));
+  const pole = (x: number) => rect(x - 5, 110, 10, 200, 5, gradient('right', '#FFF6C8', '#E8A92C'));
   return {
-    back: `${ground(330)}${[54, 138, 222, 306].map(pole).join('')}${plank(34, 210, 292, 20, ['#FFE9F5', '#FFA9D6', '#C25A9A'])}${rect(20, 300, 320, 40, 20, '#6A45C8')}${rect(20, 294, 320, 36, 18, shade('down', '#DDD0FF', '#9C7BF5'))}${[60, 120, 180, 240, 300].map((x) => star(x, 313, 24, '#FFE14D')).join('')}`,
+    back: `${ground(330)}${[54, 138, 222, 306].map(pole).join('')}${plank(34, 210, 292, 20, ['#FFE9F5', '#FFA9D6', '#C25A9A'])}${rect(20, 300, 320, 40, 20, '#6A45C8')}${rect(20, 294, 320, 36, 18, gradient('down', '#DDD0FF', '#9C7BF5'))}${[60, 120, 180, 240, 300].map((x) => star(x, 313, 24, '#FFE14D')).join('')}`,
     seats: [
       [214, 40, 320, 82, 3],
       [299, 34, 326, 76, 4],
     ],
-    front: `<path d="M180 18L28 116Q180 150 332 116Z" fill="#6A45C8" transform="translate(0,6)"/>${canopy}${toy('1f3a0', 180, 26, { size: 58 })}`,
+    front: `<path d="M180 18L28 116Q180 150 332 116Z" fill="#6A45C8" transform="translate(0,6)"/>${canopy}${emojiToy('1f3a0', 180, 26, { size: 58 })}`,
   };
 }
 
@@ -243,8 +244,8 @@ function vendingMachine(): Furniture {
     .join('');
   return {
     seats: inside.seats,
-    back: `${ground(290)}${rect(34, 28, 292, 312, 32, '#1E7F68')}${rect(34, 20, 292, 312, 32, shade('down', '#9FF0D8', '#35B592'))}${inside.back}`,
-    front: `${rect(256, 56, 62, 50, 14, '#FFFFFF')}${toy('1f9cb', 287, 80, { size: 46 })}${buttons}${rect(262, 236, 50, 12, 6, '#0F5A48')}${rect(62, 284, 168, 34, 14, '#0F5A48')}${rect(70, 290, 152, 12, 6, '#FFFFFF', ' opacity=".22"')}`,
+    back: `${ground(290)}${rect(34, 28, 292, 312, 32, '#1E7F68')}${rect(34, 20, 292, 312, 32, gradient('down', '#9FF0D8', '#35B592'))}${inside.back}`,
+    front: `${rect(256, 56, 62, 50, 14, '#FFFFFF')}${emojiToy('1f9cb', 287, 80, { size: 46 })}${buttons}${rect(262, 236, 50, 12, 6, '#0F5A48')}${rect(62, 284, 168, 34, 14, '#0F5A48')}${rect(70, 290, 152, 12, 6, '#FFFFFF', ' opacity=".22"')}`,
   };
 }
 
@@ -253,12 +254,12 @@ function rocket(): Furniture {
   const board = (y: number, x: number, width: number) =>
     plank(x, y, width, 20, ['#FFFFFF', '#D8D3F5', '#8E82C8']);
   return {
-    back: `${twinkles(SIDE, SIDE, 20)}<path d="M90 220L24 300V338L96 316ZM270 220L336 300V338L264 316Z" fill="${shade('down', '#FF9A7A', '#F0385E')}"/><path d="${body}" fill="#8E82C8" transform="translate(0,7)"/><path d="${body}" fill="${shade('right', '#FFFFFF', '#F1EEFF', '#C9C0F0')}"/><path d="M180 8Q232 42 256 96H104Q128 42 180 8Z" fill="${shade('down', '#FF9A7A', '#F0385E')}"/>${rect(104, 112, 152, 196, 40, shade('down', '#2A1B70', '#6A45C8'))}${board(200, 98, 164)}${board(296, 98, 164)}`,
+    back: `${twinkles(SIDE, SIDE, 20)}<path d="M90 220L24 300V338L96 316ZM270 220L336 300V338L264 316Z" fill="${gradient('down', '#FF9A7A', '#F0385E')}"/><path d="${body}" fill="#8E82C8" transform="translate(0,7)"/><path d="${body}" fill="${gradient('right', '#FFFFFF', '#F1EEFF', '#C9C0F0')}"/><path d="M180 8Q232 42 256 96H104Q128 42 180 8Z" fill="${gradient('down', '#FF9A7A', '#F0385E')}"/>${rect(104, 112, 152, 196, 40, gradient('down', '#2A1B70', '#6A45C8'))}${board(200, 98, 164)}${board(296, 98, 164)}`,
     seats: [
       [204, 106, 254, 76, 2],
       [300, 106, 254, 78, 2],
     ],
-    front: toy('1f525', 180, 336, { size: 46, turn: 180 }),
+    front: emojiToy('1f525', 180, 336, { size: 46, turn: 180 }),
   };
 }
 
@@ -290,7 +291,7 @@ export function drawShelf(id: string): Picture {
   const fidgets = seats.flatMap(([floor, left, right, size, count]) =>
     Array.from({ length: count }, (_, i) => {
       const x = left + ((right - left) * (i + 0.5)) / count;
-      return toy(FIDGETS[next++ % FIDGETS.length] ?? '1f437', x, floor - size * 0.47, { size });
+      return emojiToy(FIDGETS[next++ % FIDGETS.length] ?? '1f437', x, floor - size * 0.47, { size });
     }),
   );
   return still(SIDE, SIDE, shine, back, ...fidgets, front);

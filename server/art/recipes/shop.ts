@@ -5,11 +5,11 @@ import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { pouch } from '../kit/pouch.ts';
 import { presentBox } from '../kit/presentBox.ts';
-import { shade } from '../kit/shade.ts';
-import { heartShape, plate, PLATES, rays, sparkle, star, twinkles } from '../kit/shapes.ts';
+import { gradient } from '../kit/gradient.ts';
+import { heartShape, plate, PLATE_COLOURS, rays, sparkle, star, twinkles } from '../kit/shapes.ts';
 import { speechBubble } from '../kit/panels.ts';
 import { title } from '../kit/title.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
 
 const SIDE = 360;
@@ -49,7 +49,7 @@ const heapOf = (draw: typeof coin, amount: number): string => {
   return places.map((place) => draw(...place)).join('');
 };
 
-const glow = `<circle cx="180" cy="180" r="176" fill="${shade('glow', '#FFFFFF', '#FFE9F6AA', '#FFD3EC00')}"/>`;
+const glow = `<circle cx="180" cy="180" r="176" fill="${gradient('glow', '#FFFFFF', '#FFE9F6AA', '#FFD3EC00')}"/>`;
 
 const shine = sparkle(54, 70, 54, '#FFE14D') + sparkle(314, 100, 38) + sparkle(300, 320, 40, '#FFE14D');
 
@@ -65,7 +65,7 @@ const promo = still(
   SIDE,
   SIDE,
   rays(180, 180, 200, 12, '#FFD23F66'),
-  toy('1f381', 180, 205, { size: 290 }),
+  emojiToy('1f381', 180, 205, { size: 290 }),
   block(84, 100, 110, -14),
   coin(276, 96, 116, 12),
   shine,
@@ -90,7 +90,7 @@ const notice = (colours: readonly [string, string], ...things: string[]): Pictur
   still(
     SIDE,
     SIDE,
-    `<rect width="360" height="360" rx="48" fill="${shade('down', ...colours)}"/>`,
+    `<rect width="360" height="360" rx="48" fill="${gradient('down', ...colours)}"/>`,
     rays(180, 200, 270, 14, '#FFFFFF38'),
     ...things,
   );
@@ -116,7 +116,7 @@ const sale = (): Picture =>
     ['#DDD0FF', '#9C7BF5'],
     pouch(168, 186, 270, { face: 'starry', isOpen: true }),
     coin(278, 284, 120, 10),
-    toy('23f0', 84, 284, { size: 116, turn: -8 }),
+    emojiToy('23f0', 84, 284, { size: 116, turn: -8 }),
   );
 
 /** The banner for the interview with each creator, by uid: the colours of the sky, and the things from left to right. */
@@ -148,14 +148,14 @@ function interview(uid: string): Picture {
   return still(
     1080,
     360,
-    `<rect width="1080" height="360" fill="${shade('right', ...sky)}"/>`,
+    `<rect width="1080" height="360" fill="${gradient('right', ...sky)}"/>`,
     twinkles(1080, 360, 50),
     `<ellipse cx="540" cy="372" rx="640" ry="84" fill="#FFFFFF" opacity=".28"/>`,
     // Nothing stands in the middle: the play button covers it.
     ...things.map((thing, i) =>
-      toy(thing, [180, 350, 760][i] ?? 0, 196, { size: [250, 170, 220][i] ?? 0, turn: i * 6 - 6 }),
+      emojiToy(thing, [180, 350, 760][i] ?? 0, 196, { size: [250, 170, 220][i] ?? 0, turn: i * 6 - 6 }),
     ),
-    toy('1f399-fe0f', 950, 190, { size: 200, turn: 12 }),
+    emojiToy('1f399-fe0f', 950, 190, { size: 200, turn: 12 }),
   );
 }
 
@@ -163,7 +163,7 @@ function interview(uid: string): Picture {
 const promoText = still(
   780,
   1200,
-  toy('1f381', 390, 560, { size: 640 }),
+  emojiToy('1f381', 390, 560, { size: 640 }),
   title('SPECIAL', 390, 150, { size: 150, colours: ['#FFF3A0', '#FFB52E'], edge: '#B03A1E', rim: '#FFFFFF' }),
   title('GIFT BOX', 390, 290, {
     size: 130,
@@ -185,7 +185,7 @@ function awning(): Picture {
   const cloth = Array.from({ length: 10 }, (_, at) => {
     const [light, main] = at % 2 ? ['#FFFFFF', '#FFE6F4'] : ['#FF9BD2', '#FF54AF'];
     const shape = `M${at * width} 0H${(at + 1) * width}V34A${width / 2} 52 0 0 1 ${at * width} 34Z`;
-    return `<path d="${shape}" fill="#6A1B6E" opacity=".16" transform="translate(0,8)"/><path d="${shape}" fill="${shade('down', light, main)}"/>`;
+    return `<path d="${shape}" fill="#6A1B6E" opacity=".16" transform="translate(0,8)"/><path d="${shape}" fill="${gradient('down', light, main)}"/>`;
   });
   return still(1170, 96, ...cloth);
 }
@@ -205,7 +205,7 @@ export const shopRecipes: Recipes = {
     still(
       780,
       1688,
-      `<rect width="780" height="1688" fill="${shade('down', '#FF8CD0', '#A45BF0', '#4B2BA8')}"/>`,
+      `<rect width="780" height="1688" fill="${gradient('down', '#FF8CD0', '#A45BF0', '#4B2BA8')}"/>`,
       rays(390, 760, 1500, 16, '#FFFFFF22'),
       twinkles(780, 1688, 70),
     ),
@@ -214,7 +214,7 @@ export const shopRecipes: Recipes = {
     still(
       700,
       280,
-      plate(10, 10, 680, 260, { colours: PLATES.yellow }),
+      plate(10, 10, 680, 260, { colours: PLATE_COLOURS.yellow }),
       block(190, 130, 130),
       title('GET!', 430, 178, { size: 140, edge: '#B05A00' }),
     ),
@@ -222,11 +222,11 @@ export const shopRecipes: Recipes = {
     still(
       120,
       120,
-      plate(6, 6, 108, 108, { colours: PLATES.pink }),
+      plate(6, 6, 108, 108, { colours: PLATE_COLOURS.pink }),
       '<path d="M42 38L78 74M78 38L42 74" stroke="#fff" stroke-width="14" stroke-linecap="round"/>',
     ),
   'fidget_index/fidget_index_button_1.png': () =>
-    still(160, 160, toy('1f4d6', 80, 84, { size: 150 }), star(122, 36, 52, '#FFD23F', '#FFB21F')),
+    still(160, 160, emojiToy('1f4d6', 80, 84, { size: 150 }), star(122, 36, 52, '#FFD23F', '#FFB21F')),
   'custom/20230201/youtube_logo.png': () =>
     still(
       200,

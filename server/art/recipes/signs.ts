@@ -1,17 +1,17 @@
 import { letters, wrapText } from '../kit/letters.ts';
 import { moving, still, type Picture } from '../kit/Picture.ts';
 import { scenery } from '../kit/scenery.ts';
-import { shade } from '../kit/shade.ts';
-import { plate, PLATES, sparkle, star } from '../kit/shapes.ts';
+import { gradient } from '../kit/gradient.ts';
+import { plate, PLATE_COLOURS, sparkle, star } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
 
 const arrow = (colour: 'pink' | 'green', turn: number): Picture =>
   still(
     120,
     120,
-    plate(6, 6, 108, 110, { colours: PLATES[colour] }),
+    plate(6, 6, 108, 110, { colours: PLATE_COLOURS[colour] }),
     `<g transform="rotate(${turn} 60 57)"><path d="M60 84V34M38 54L60 32L82 54" fill="none" stroke="#fff" stroke-width="14" stroke-linecap="round" stroke-linejoin="round"/></g>`,
   );
 
@@ -20,7 +20,7 @@ const mysteryBox = () =>
   moving(320, 320, { frames: 14, frameTime: 80 }, (progress) => {
     const shake = progress < 0.5 ? Math.sin(progress * Math.PI * 8) : 0;
     const hop = progress >= 0.5 ? Math.sin((progress - 0.5) * Math.PI * 2) : 0;
-    return `<ellipse cx="160" cy="292" rx="${104 - hop * 26}" ry="14" fill="#4B2BA8" opacity=".2"/>${toy('1f381', 160, 168 - hop * 34, { size: 256, turn: shake * 7, squash: hop ? -0.05 * hop : 0.04 })}${title('?', 160, 226 - hop * 34, { size: 110, colours: ['#FFFFFF', '#FFE9A8'], edge: '#8A2BC8' })}${sparkle(48, 70, 26 + hop * 30, '#FFD23F')}${sparkle(276, 94, 50 - hop * 20, '#8FD8FF')}`;
+    return `<ellipse cx="160" cy="292" rx="${104 - hop * 26}" ry="14" fill="#4B2BA8" opacity=".2"/>${emojiToy('1f381', 160, 168 - hop * 34, { size: 256, turn: shake * 7, squash: hop ? -0.05 * hop : 0.04 })}${title('?', 160, 226 - hop * 34, { size: 110, colours: ['#FFFFFF', '#FFE9A8'], edge: '#8A2BC8' })}${sparkle(48, 70, 26 + hop * 30, '#FFD23F')}${sparkle(276, 94, 50 - hop * 20, '#8FD8FF')}`;
   });
 
 const GOODBYES = {
@@ -39,7 +39,7 @@ const sadFarewell = (edition: string) =>
       const fallen = (progress + start) % 1;
       return `<ellipse cx="${x}" cy="${(232 + fallen * 80).toFixed(0)}" rx="7" ry="10" fill="#5CC8FF" opacity="${(1 - fallen * 0.8).toFixed(2)}"/>`;
     };
-    return `<rect width="620" height="360" rx="36" fill="${shade('down', '#C9D8FF', '#E6DAFF')}"/>${speech(goodbyeOf(edition)[0])}${toy('1f438', 140, 256, { size: 150, squash: sob * 0.06 })}${toy('1f437', 310, 248, { size: 190, squash: sob * 0.1 })}${toy('1f425', 478, 262, { size: 140, squash: sob * 0.07 })}${tear(272, 0)}${tear(348, 0.5)}${tear(118, 0.3)}${tear(462, 0.8)}`;
+    return `<rect width="620" height="360" rx="36" fill="${gradient('down', '#C9D8FF', '#E6DAFF')}"/>${speech(goodbyeOf(edition)[0])}${emojiToy('1f438', 140, 256, { size: 150, squash: sob * 0.06 })}${emojiToy('1f437', 310, 248, { size: 190, squash: sob * 0.1 })}${emojiToy('1f425', 478, 262, { size: 140, squash: sob * 0.07 })}${tear(272, 0)}${tear(348, 0.5)}${tear(118, 0.3)}${tear(462, 0.8)}`;
   });
 
 const farewell = (edition: string): Picture =>
@@ -48,10 +48,10 @@ const farewell = (edition: string): Picture =>
     360,
     `<rect width="620" height="360" rx="36" fill="#fff"/><clipPath id="card"><rect width="620" height="360" rx="36"/></clipPath><g clip-path="url(#card)">${scenery('dusk', 620, 360)}</g>`,
     speech(goodbyeOf(edition)[1]),
-    toy('1f9f8', 310, 240, { size: 210 }),
-    toy('1f44b', 424, 196, { size: 96, turn: 10 }),
-    toy('1f438', 150, 268, { size: 140 }),
-    toy('1f437', 500, 276, { size: 140 }),
+    emojiToy('1f9f8', 310, 240, { size: 210 }),
+    emojiToy('1f44b', 424, 196, { size: 96, turn: 10 }),
+    emojiToy('1f438', 150, 268, { size: 140 }),
+    emojiToy('1f437', 500, 276, { size: 140 }),
   );
 
 const CONSENT: readonly (readonly [heading: string, text: string])[] = [
@@ -80,8 +80,8 @@ function consentNotice(): Picture {
   return still(
     900,
     1047,
-    `<rect width="900" height="1047" rx="48" fill="${shade('down', '#E9DDFF', '#FFE3F2')}"/>`,
-    toy('1f425', 116, 112, { size: 150 }),
+    `<rect width="900" height="1047" rx="48" fill="${gradient('down', '#E9DDFF', '#FFE3F2')}"/>`,
+    emojiToy('1f425', 116, 112, { size: 150 }),
     letters('개인정보 수집과 이용 안내', 204, 112, { size: 56, fill: '#5B2CB8' }),
     letters('토뭉이 온라인을 시작하기 전에 읽어 주세요.', 204, 166, { size: 32, fill: '#6B5A94' }),
     ...parts,
@@ -90,10 +90,15 @@ function consentNotice(): Picture {
 
 export const otherRecipes: Recipes = {
   'notices/daily_quest.png': () =>
-    still(200, 200, toy('1f4cb', 92, 100, { size: 172 }), star(150, 148, 92, '#FFD23F', '#FFB21F')),
+    still(200, 200, emojiToy('1f4cb', 92, 100, { size: 172 }), star(150, 148, 92, '#FFD23F', '#FFB21F')),
   'notices/offline_reward.png': () =>
-    still(200, 200, toy('1f381', 100, 116, { size: 150 }), toy('1f388', 158, 62, { size: 104, turn: 10 })),
-  'trade_log/crown.png': () => still(120, 120, toy('1f451', 60, 60, { size: 118 })),
+    still(
+      200,
+      200,
+      emojiToy('1f381', 100, 116, { size: 150 }),
+      emojiToy('1f388', 158, 62, { size: 104, turn: 10 }),
+    ),
+  'trade_log/crown.png': () => still(120, 120, emojiToy('1f451', 60, 60, { size: 118 })),
   'trade_log/give_colored_2.png': () => arrow('pink', 0),
   'trade_log/receive_colored.png': () => arrow('green', 180),
   'randombox/random_trade_box.gif': mysteryBox,
@@ -102,7 +107,7 @@ export const otherRecipes: Recipes = {
       200,
       200,
       '<circle cx="92" cy="48" r="36" fill="none" stroke="#FF54AF" stroke-width="9"/><circle cx="92" cy="48" r="20" fill="#FF54AF" opacity=".35"/>',
-      toy('1f446', 100, 118, { size: 160 }),
+      emojiToy('1f446', 100, 118, { size: 160 }),
     ),
   'LeaveScreen/221012_{US|KR}_leave_1.gif': sadFarewell,
   'LeaveScreen/221012_{US|KR}_leave_2.png': farewell,

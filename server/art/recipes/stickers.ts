@@ -1,14 +1,14 @@
 import type { StickerPack } from '../../content/people/StickerPack.ts';
 import { stickerPackById } from '../../content/people/stickerPacks.ts';
-import { cutOut } from '../kit/cutOut.ts';
+import { withWhiteEdge } from '../kit/withWhiteEdge.ts';
 import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { textWidth } from '../kit/letters.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { rays, twinkles } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
-import { nameCard } from '../nameCard.ts';
+import { placeholderPicture } from '../placeholderPicture.ts';
 import type { Recipes } from '../Recipe.ts';
 
 const [WIDTH, HEIGHT] = [640, 360];
@@ -19,7 +19,7 @@ const WORDS = { middle: 480, width: 300, height: 300 };
 async function sticker(packId: string, number: string, language?: string): Promise<Picture> {
   const pack = stickerPackById(Number(packId));
   const shown = pack?.stickers[Number(number) - 1];
-  if (!pack || !shown) return nameCard(`sticker ${packId}`);
+  if (!pack || !shown) return placeholderPicture(`sticker ${packId}`);
   const character = await drawFidget(shown.design, shown.pose);
   const words = language && pack.lettering ? shown.name[language === 'ko' ? 'ko' : 'en'] : '';
   return drawSticker(character, words, pack.lettering, Number(number));
@@ -36,7 +36,7 @@ export function drawSticker(
   return still(
     WIDTH,
     HEIGHT,
-    cutOut(
+    withWhiteEdge(
       nested(character, { x, y: 8, scale: CHARACTER / FIDGET_SIZE }) + lettering(words, colours, number),
     ),
   );
@@ -96,12 +96,12 @@ export async function drawStickerPack(id: string): Promise<Picture> {
   return still(
     WIDTH,
     HEIGHT,
-    `<rect width="${WIDTH}" height="${HEIGHT}" rx="44" fill="${shade('across', light, main)}"/>`,
+    `<rect width="${WIDTH}" height="${HEIGHT}" rx="44" fill="${gradient('across', light, main)}"/>`,
     rays(320, 190, 420, 16, '#FFFFFF30'),
     twinkles(WIDTH, HEIGHT, 20),
     ...drawings.toReversed().map((drawing, i) => {
       const [x, y, scale] = places[i] ?? places[0];
-      return nested(cutOut(drawing), { x, y, scale });
+      return nested(withWhiteEdge(drawing), { x, y, scale });
     }),
   );
 }

@@ -1,9 +1,9 @@
 import { still, type Picture } from '../kit/Picture.ts';
 import { scenery } from '../kit/scenery.ts';
-import { lookOf, SEASONS } from '../kit/seasonLooks.ts';
-import { shade } from '../kit/shade.ts';
+import { lookOf, SEASON_IN_PATH } from '../kit/seasonLooks.ts';
+import { gradient } from '../kit/gradient.ts';
 import { sparkle } from '../kit/shapes.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
 
 /** A tub that fills with each tap; at the fourth picture it runs over. */
@@ -12,7 +12,7 @@ function tub(step: string): Picture {
   const level = 470 - n * 44;
   const drops = Array.from({ length: n * 3 }, (_, i) => {
     const x = 90 + ((i * 137) % 340);
-    return `<circle cx="${x}" cy="${level - 14 - ((i * 53) % 70)}" r="${10 + (i % 3) * 7}" fill="${shade('glow', '#FFFFFFF0', '#8FE0FFD0')}" stroke="#fff" stroke-width="3"/>`;
+    return `<circle cx="${x}" cy="${level - 14 - ((i * 53) % 70)}" r="${10 + (i % 3) * 7}" fill="${gradient('glow', '#FFFFFFF0', '#8FE0FFD0')}" stroke="#fff" stroke-width="3"/>`;
   }).join('');
   const spill = `<path d="M58 292Q30 350 46 430Q56 462 76 430Q84 360 88 300ZM454 292Q482 350 466 430Q456 462 436 430Q428 360 424 300Z" fill="#5CC8FF" opacity=".92"/>`;
   const glass = 'M62 290H450L420 468Q416 490 394 490H118Q96 490 92 468Z';
@@ -20,9 +20,9 @@ function tub(step: string): Picture {
     512,
     512,
     `<path d="${glass}" fill="#EAF8FF" opacity=".75"/>`,
-    toy('1f419', 256, 300 - n * 22, { size: 270 + n * 10, turn: (n % 2 ? -1 : 1) * (n - 1) * 3 }),
-    `<clipPath id="tub"><path d="${glass}"/></clipPath><path clip-path="url(#tub)" d="M40 ${level}Q110 ${level - 22} 180 ${level}T330 ${level}T480 ${level}V500H40Z" fill="${shade('down', '#7FDFFF', '#2F8DF5')}" opacity=".78"/>`,
-    `<path d="${glass}" fill="none" stroke="#fff" stroke-width="12"/><path d="M104 330L120 440" stroke="#fff" stroke-width="13" stroke-linecap="round" opacity=".8"/><rect x="36" y="276" width="440" height="32" rx="16" fill="${shade('down', '#FFC3DF', '#FF5FA8')}"/>`,
+    emojiToy('1f419', 256, 300 - n * 22, { size: 270 + n * 10, turn: (n % 2 ? -1 : 1) * (n - 1) * 3 }),
+    `<clipPath id="tub"><path d="${glass}"/></clipPath><path clip-path="url(#tub)" d="M40 ${level}Q110 ${level - 22} 180 ${level}T330 ${level}T480 ${level}V500H40Z" fill="${gradient('down', '#7FDFFF', '#2F8DF5')}" opacity=".78"/>`,
+    `<path d="${glass}" fill="none" stroke="#fff" stroke-width="12"/><path d="M104 330L120 440" stroke="#fff" stroke-width="13" stroke-linecap="round" opacity=".8"/><rect x="36" y="276" width="440" height="32" rx="16" fill="${gradient('down', '#FFC3DF', '#FF5FA8')}"/>`,
     n === 4 ? spill : '',
     drops,
     n > 1 ? sparkle(440, 90, 40 + n * 10) : '',
@@ -65,7 +65,7 @@ function wave(number: string): Picture {
     600,
     `<g transform="translate(15,15) scale(.95)">`,
     bubbles(0, '#FFFFFF'),
-    `<path d="${WAVE}" fill="${shade('down', light, main, dark)}"/>`,
+    `<path d="${WAVE}" fill="${gradient('down', light, main, dark)}"/>`,
     `<clipPath id="wave"><path d="${WAVE}"/></clipPath><g clip-path="url(#wave)">`,
     bubbles(10, '#FFFFFF66'),
     bubbles(-6, '#FFFFFF'),
@@ -79,13 +79,13 @@ const PETALS = ['#FFC3DC', '#FF9CC6', '#FFE0EC', '#FFB3A8', '#FFD3F2', '#F5B8FF'
 /** What falls through the water of the aquarium: petals in spring, else what the season's air is full of. */
 function drifting(number: string, season: string): Picture {
   if (season !== 'spring') {
-    const thing = lookOf(season).air[Number(number) % 2 ? 0 : 1];
+    const thing = lookOf(season).floatingToys[Number(number) % 2 ? 0 : 1];
     // White: blue flakes would not be seen in the water.
     const finish = season === 'winter' ? 'ghost' : undefined;
-    return still(120, 120, toy(thing, 60, 60, { size: 112, finish }));
+    return still(120, 120, emojiToy(thing, 60, 60, { size: 112, finish }));
   }
   const colour = PETALS[Number(number) - 1] ?? PETALS[0];
-  const single = `<path d="M60 112Q12 76 26 34Q36 6 54 18L60 28L68 18Q86 6 96 34Q108 76 60 112Z" fill="${shade('down', '#FFFFFF', colour)}" stroke="${colour}" stroke-width="3"/><path d="M60 104Q54 70 60 44" stroke="${colour}" stroke-width="4" fill="none"/>`;
+  const single = `<path d="M60 112Q12 76 26 34Q36 6 54 18L60 28L68 18Q86 6 96 34Q108 76 60 112Z" fill="${gradient('down', '#FFFFFF', colour)}" stroke="${colour}" stroke-width="3"/><path d="M60 104Q54 70 60 44" stroke="${colour}" stroke-width="4" fill="none"/>`;
   if (Number(number) % 3) return still(120, 120, single);
   const flower = [0, 72, 144, 216, 288]
     .map((turn) => `<g transform="rotate(${turn} 60 60) translate(33,6) scale(.45)">${single}</g>`)
@@ -126,8 +126,8 @@ export function capsule(who: string, colour: string, turn: string): Picture {
     200,
     200,
     `<g transform="rotate(${turn === '1' ? -10 : 14} 100 100)"><circle cx="100" cy="100" r="94" fill="#FFFFFF" opacity=".72"/>`,
-    toy(INSIDE[who] ?? '1f9f8', 100, 80, { size: 128 }),
-    `<path d="M10 124A94 94 0 0 0 190 124Z" fill="${shade('down', light, main)}"/><rect x="10" y="114" width="180" height="15" rx="7" fill="#fff"/><circle cx="100" cy="100" r="94" fill="none" stroke="${main}" stroke-width="5" opacity=".7"/><ellipse cx="62" cy="42" rx="24" ry="11" fill="#fff" opacity=".95" transform="rotate(-34 62 42)"/></g>`,
+    emojiToy(INSIDE[who] ?? '1f9f8', 100, 80, { size: 128 }),
+    `<path d="M10 124A94 94 0 0 0 190 124Z" fill="${gradient('down', light, main)}"/><rect x="10" y="114" width="180" height="15" rx="7" fill="#fff"/><circle cx="100" cy="100" r="94" fill="none" stroke="${main}" stroke-width="5" opacity=".7"/><ellipse cx="62" cy="42" rx="24" ry="11" fill="#fff" opacity=".95" transform="rotate(-34 62 42)"/></g>`,
   );
 }
 
@@ -135,7 +135,7 @@ export const summerRecipes: Recipes = {
   'contest/summer2025/bg.png': () => still(780, 1688, scenery('sea', 780, 1688)),
   'contest/summer2025/zodav{1|2|3|4}.png': tub,
   'contest/summer2025/bubble{1|2|3}.png': wave,
-  [`velmora/backgroundEffects/flower_{1|2|3|4|5|6|7}_${SEASONS}.png`]: drifting,
+  [`velmora/backgroundEffects/flower_{1|2|3|4|5|6|7}_${SEASON_IN_PATH}.png`]: drifting,
   'summerGatcha/ball/{}_{B|G|P|Pu|Y}_{1|3}.png': capsule,
   'summerGatcha/ball/{}_{tmt|sf}_{B|G|P|Pu|Y}_{1|3}.png': (who, _machine, colour, turn) =>
     capsule(who, colour, turn),

@@ -8,9 +8,9 @@ import {
   rideTicket,
 } from '../../content/fidgets/tickets.ts';
 import { letters } from '../kit/letters.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { sparkle, star } from '../kit/shapes.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import { photocard } from './photocards.ts';
 
 type CoinLook = { colours: readonly [string, string, string]; broken?: boolean };
@@ -18,7 +18,7 @@ type CoinLook = { colours: readonly [string, string, string]; broken?: boolean }
 /** A coin with a wave on it. */
 function waveCoin({ colours: [light, main, dark], broken }: CoinLook): string {
   const crack = `<path d="M262 78L232 150L268 190L226 262L250 300" fill="none" stroke="${dark}" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>`;
-  return `<circle cx="240" cy="252" r="176" fill="${dark}"/><circle cx="240" cy="236" r="176" fill="${shade('across', light, main, dark)}"/><circle cx="240" cy="236" r="140" fill="${shade('down', light, main)}" stroke="#fff" stroke-opacity=".7" stroke-width="9"/>
+  return `<circle cx="240" cy="252" r="176" fill="${dark}"/><circle cx="240" cy="236" r="176" fill="${gradient('across', light, main, dark)}"/><circle cx="240" cy="236" r="140" fill="${gradient('down', light, main)}" stroke="#fff" stroke-opacity=".7" stroke-width="9"/>
 <path d="M122 268Q150 160 240 164Q318 170 318 226Q318 262 284 262Q258 262 260 240Q236 256 262 286Q300 316 356 276Q330 370 236 370Q150 366 122 268Z" fill="#fff"/><path d="M150 300Q200 344 262 328" fill="none" stroke="${main}" stroke-width="12" stroke-linecap="round"/><ellipse cx="150" cy="130" rx="46" ry="22" fill="#fff" opacity=".75" transform="rotate(-38 150 130)"/>${broken ? crack : ''}`;
 }
 
@@ -27,7 +27,7 @@ const PAPER =
 
 /** A ticket with a stub; the mark stands on its larger part. */
 const paperTicket = ([light, main, dark]: readonly [string, string, string], mark: string) =>
-  `<g transform="rotate(-12 240 240)"><path d="${PAPER}" transform="translate(0,12)" fill="${dark}"/><path d="${PAPER}" fill="${shade('right', light, main, dark)}"/><path d="M330 166V320" stroke="#fff" stroke-width="8" stroke-dasharray="14 14" opacity=".9"/>${mark}${star(386, 240, 50, '#FFFFFF')}</g>`;
+  `<g transform="rotate(-12 240 240)"><path d="${PAPER}" transform="translate(0,12)" fill="${dark}"/><path d="${PAPER}" fill="${gradient('right', light, main, dark)}"/><path d="M330 166V320" stroke="#fff" stroke-width="8" stroke-dasharray="14 14" opacity=".9"/>${mark}${star(386, 240, 50, '#FFFFFF')}</g>`;
 
 function drawRideTicket(expired: boolean): string {
   const mark = (ink: string) =>
@@ -38,11 +38,11 @@ function drawRideTicket(expired: boolean): string {
 }
 
 const birthdayTicketArt =
-  paperTicket(['#FFC4E6', '#FF6FBF', '#E0348F'], toy('1f382', 186, 232, { size: 236 })) +
+  paperTicket(['#FFC4E6', '#FF6FBF', '#E0348F'], emojiToy('1f382', 186, 232, { size: 236 })) +
   sparkle(404, 110, 64, '#FFD23F');
 
 function jewel(hue: number): string {
-  return `<defs><filter id="jewel" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${hue}"/></filter></defs>${toy('1f48e', 240, 250, { size: 400, filter: 'jewel' })}${sparkle(104, 110, 70)}${sparkle(390, 120, 46)}`;
+  return `<defs><filter id="jewel" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${hue}"/></filter></defs>${emojiToy('1f48e', 240, 250, { size: 400, filter: 'jewel' })}${sparkle(104, 110, 70)}${sparkle(390, 120, 46)}`;
 }
 
 const grey =
@@ -55,10 +55,10 @@ const BROKEN: CoinLook = { colours: ['#E3E7EC', '#A7B3C2', '#6C788C'], broken: t
 const TICKETS: Readonly<Record<number, string>> = {
   [birthdayTicket]: birthdayTicketArt,
   [MAGIC_KEY]:
-    toy('1f511', 240, 244, { size: 400 }) +
+    emojiToy('1f511', 240, 244, { size: 400 }) +
     sparkle(370, 110, 90, '#FF9AE0') +
     sparkle(90, 330, 60, '#B08CFF'),
-  [DULL_KEY]: grey + toy('1f511', 240, 244, { size: 400, filter: 'dull' }),
+  [DULL_KEY]: grey + emojiToy('1f511', 240, 244, { size: 400, filter: 'dull' }),
   [pinkPhotocard]: photocard('Pink', 'face'),
   [bluePhotocard]: photocard('Blue', 'face'),
   // The three jewels that a draw in the aquarium costs.

@@ -1,7 +1,7 @@
 import { still, type Picture } from '../kit/Picture.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { plate, sparkle } from '../kit/shapes.ts';
-import { toy } from '../kit/toys.ts';
+import { emojiToy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
 
 type Colours = readonly [light: string, main: string, dark: string];
@@ -13,7 +13,7 @@ function boardButton(toyCode: string, sign: string, bright: Colours, pale: Colou
       366,
       165,
       plate(8, 8, 350, 146, { colours }),
-      toy(toyCode, 92, 78, { size: isOn ? 116 : 100, turn: isOn ? -12 : 0, squash: isOn ? 0.1 : 0 }),
+      emojiToy(toyCode, 92, 78, { size: isOn ? 116 : 100, turn: isOn ? -12 : 0, squash: isOn ? 0.1 : 0 }),
       `<path d="${sign}" transform="translate(196 20)" fill="none" stroke="${ink}" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/>`,
       isOn ? sparkle(330, 40, 34, '#FFF3B0') : '',
     );
@@ -50,13 +50,13 @@ function festiveHalf(top: string, bottom: string, guest: string): Picture {
   return still(
     1110,
     780,
-    `<rect width="1110" height="780" rx="40" fill="${shade('down', top, bottom)}"/>${streamers}`,
-    `<g opacity=".5">${toy(guest, 1000, 640, { size: 190, turn: 10 })}${toy('1f389', 110, 660, { size: 150, turn: -8 })}</g>`,
+    `<rect width="1110" height="780" rx="40" fill="${gradient('down', top, bottom)}"/>${streamers}`,
+    `<g opacity=".5">${emojiToy(guest, 1000, 640, { size: 190, turn: 10 })}${emojiToy('1f389', 110, 660, { size: 150, turn: -8 })}</g>`,
   );
 }
 
 const roundSign = (toyCode: string, colours: Colours): Picture =>
-  still(120, 120, plate(5, 4, 110, 112, { colours }), toy(toyCode, 60, 58, { size: 84 }));
+  still(120, 120, plate(5, 4, 110, 112, { colours }), emojiToy(toyCode, 60, 58, { size: 84 }));
 
 export const tradeBoardRecipes: Recipes = {
   // Appears when both players have agreed to a trade.
@@ -64,12 +64,12 @@ export const tradeBoardRecipes: Recipes = {
     still(
       450,
       450,
-      `<circle cx="225" cy="225" r="220" fill="${shade('glow', '#FFFBE0', '#FFF0A8AA', '#FFF0A800')}"/>`,
-      toy('1f91d', 225, 225, { size: 330 }),
+      `<circle cx="225" cy="225" r="220" fill="${gradient('glow', '#FFFBE0', '#FFF0A8AA', '#FFF0A800')}"/>`,
+      emojiToy('1f91d', 225, 225, { size: 330 }),
       sparkle(360, 90, 70),
       sparkle(90, 350, 50),
     ),
-  'trade/heart.png': () => still(102, 102, toy('1f496', 51, 51, { size: 98 })),
+  'trade/heart.png': () => still(102, 102, emojiToy('1f496', 51, 51, { size: 98 })),
   // The trade board on the first of April.
   'wendlemoor/tradeBoard/agree.png': agree.off,
   'wendlemoor/tradeBoard/agree_active.png': agree.on,

@@ -1,13 +1,13 @@
 import { mix } from '../kit/mix.ts';
 import { INK, type Point, type Sketch } from './Sketch.ts';
-import { PAPER } from './strokes.ts';
+import { PAPER_SIZE } from './strokes.ts';
 
 /** Cells in a row. */
 const CELLS = 30;
 /** The side of a cell in the sketch, whose points lie in a square of 100. */
 const STEP = 100 / CELLS;
 /** The side of a cell in the finished picture. */
-const SIZE = PAPER / CELLS;
+const SIZE = PAPER_SIZE / CELLS;
 
 function isInside([x, y]: Point, points: readonly Point[]): boolean {
   let isIn = false;

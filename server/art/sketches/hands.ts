@@ -1,9 +1,9 @@
 import type { HandName } from '../../content/parties/contest/entries.ts';
 import { mix } from '../kit/mix.ts';
-import { shade } from '../kit/shade.ts';
+import { gradient } from '../kit/gradient.ts';
 import { drawPixels } from './drawPixels.ts';
 import { INK, type Sketch, type Stroke } from './Sketch.ts';
-import { PAPER, pathOf, randomOf, scribble, type Random } from './strokes.ts';
+import { PAPER_SIZE, pathOf, randomOf, scribble, type Random } from './strokes.ts';
 
 /** A way of drawing: returns the sketch as SVG. */
 type Hand = (sketch: Sketch, random: Random) => string;
@@ -94,7 +94,7 @@ const vector = strokes(
     const { fill } = stroke;
     const path = pathOf(stroke, random);
     if (fill === INK) return `<path d="${path}" fill="${INK}"/>`;
-    return `<path d="${path}" fill="${shade('down', mix(fill, '#FFFFFF', 0.38), fill, mix(fill, '#7A2A8A', 0.14))}"/>`;
+    return `<path d="${path}" fill="${gradient('down', mix(fill, '#FFFFFF', 0.38), fill, mix(fill, '#7A2A8A', 0.14))}"/>`;
   },
   (stroke, random) => pen(pathOf(stroke, random), stroke.colour ?? INK, (stroke.width ?? 1.5) * 4.8),
 );
@@ -121,7 +121,7 @@ const felt = strokes(
     return [
       `<path d="${path}" transform="translate(0,6)" fill="${mix(fill, '#40204A', 0.45)}"/>`,
       `<path d="${path}" fill="${fill}" stroke="${mix(fill, '#40204A', 0.12)}" stroke-width="3"/>`,
-      `<g transform="translate(${PAPER * 0.02},${PAPER * 0.018}) scale(.96)">${pen(path, mix(fill, '#FFFFFF', 0.62), 3.6, ' stroke-dasharray="11 9"')}</g>`,
+      `<g transform="translate(${PAPER_SIZE * 0.02},${PAPER_SIZE * 0.018}) scale(.96)">${pen(path, mix(fill, '#FFFFFF', 0.62), 3.6, ' stroke-dasharray="11 9"')}</g>`,
     ].join('');
   },
   (stroke, random) => pen(pathOf(stroke, random), stroke.colour ?? '#33223C', (stroke.width ?? 1.4) * 4.8),
@@ -209,6 +209,6 @@ const HANDS: Readonly<Record<HandName, Hand>> = {
   pixels: drawPixels,
 };
 
-/** The sketch as that hand draws it, in a square of `PAPER`. */
+/** The sketch as that hand draws it, in a square of `PAPER_SIZE`. */
 export const drawSketch = (hand: HandName, sketch: Sketch, seed: number): string =>
   HANDS[hand](sketch, randomOf(seed));

@@ -1,8 +1,8 @@
 import type { Point, Stroke } from './Sketch.ts';
 
 /** The side of a sketch's picture; the points of a sketch lie in a square of 100. */
-export const PAPER = 480;
-const SCALE = PAPER / 100;
+export const PAPER_SIZE = 480;
+const SCALE = PAPER_SIZE / 100;
 
 export type Random = () => number;
 

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { tables } from '../../areas/index.ts';
 import { liveOf } from '../../live/index.ts';
-import { dropFolder } from '../../store/dropFolder.ts';
+import { deleteTestFolder } from '../../store/deleteTestFolder.ts';
 import { Store } from '../../store/Store.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
@@ -37,7 +37,7 @@ export async function openWorld(size: number, testers: number): Promise<World> {
   fillWorld(store, size, uids);
   const close = () => {
     store.close();
-    dropFolder(dataDir);
+    deleteTestFolder(dataDir);
   };
   return { store, players, address: await startServer('server/main.ts', dataDir), close };
 }

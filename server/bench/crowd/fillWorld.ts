@@ -1,4 +1,4 @@
-import { FIRST_SPARE } from '../../content/fidgets/findItem.ts';
+import { FIRST_TEST_FIDGET_ID } from '../../content/fidgets/findItem.ts';
 import { fidgets } from '../../content/index.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
@@ -56,7 +56,7 @@ export function fillWorld(store: Store, players: number, uids: readonly number[]
     players,
     players * 0.9,
   );
-  const spares = { kind: `'item'`, ref: `${FIRST_SPARE} + n % ${SPARES}`, amount: 1 };
+  const spares = { kind: `'item'`, ref: `${FIRST_TEST_FIDGET_ID} + n % ${SPARES}`, amount: 1 };
   addRows('belongings', (players / 2500) * SPARES, { uid: `${first} + n / ${SPARES}`, ...spares });
   add('deals', 20, { uid: anybody(), reason: `'draw'`, deal_key: 'n', at: ago(300) });
 

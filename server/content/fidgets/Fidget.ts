@@ -20,7 +20,7 @@ export interface Fidget {
   /** What it sounds like when it is squeezed and let go. */
   material: Material;
   /** Whether a summer wave washes it ashore when a player wins it in a draw. */
-  isWashedAshore?: boolean;
+  isRevealedByWave?: boolean;
   /** Until when a limited fidget is offered: always the end of the current day or month. Others have no end. */
   leaves?: 'tonight' | 'thisMonth';
   /** The uid of the creator who designed it. */

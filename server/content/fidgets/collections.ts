@@ -1,7 +1,7 @@
 import { COLLECTION_STATUS, type CollectionInfo } from '../../../src/api/collections/records.ts';
 import { allSeries } from './fidgets.ts';
 import { collectionPicture } from '../pictures.ts';
-import { say, type Words } from '../Words.ts';
+import { textFor, type Words } from '../Words.ts';
 
 export interface Collection {
   id: number;
@@ -44,8 +44,8 @@ export function collectionById(id: number): Collection | undefined {
 export function collectionInfo(collection: Collection, regionCode: string): CollectionInfo {
   return {
     id: collection.id,
-    name: say(collection.name, regionCode),
-    description: `${say(collection.about, regionCode)}\n${say(reward, regionCode)}`,
+    name: textFor(collection.name, regionCode),
+    description: `${textFor(collection.about, regionCode)}\n${textFor(reward, regionCode)}`,
     thumbnailPath: collectionPicture(collection.id),
     status: collection.drawCost === undefined ? COLLECTION_STATUS.ON : COLLECTION_STATUS.DRAW_ON,
     drawCost: collection.drawCost ?? 0,

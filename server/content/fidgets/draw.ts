@@ -1,4 +1,4 @@
-import { anyOf, pickPlace, type Weighted } from '../chances.ts';
+import { anyOf, pickIndex, type Weighted } from '../chances.ts';
 import type { Collection } from './collections.ts';
 import type { Fidget, Rarity } from './Fidget.ts';
 import { fidgetById, fidgets } from './fidgets.ts';
@@ -20,7 +20,7 @@ export function draw(random: () => number): Fidget {
 export function firstDraw(amount: number, random: () => number): Fidget[] {
   const drawn = Array.from({ length: amount }, () => draw(random));
   const isDull = drawn.every(({ rarity }) => rarity === 'COMMON');
-  return isDull ? [fidgetOf('RARE', random), ...drawn.slice(1)] : drawn;
+  return isDull ? [pickFidgetOfRarity('RARE', random), ...drawn.slice(1)] : drawn;
 }
 
 /** One fidget out of a collection, or nothing when the collection has no draw. */
@@ -35,7 +35,7 @@ export function drawFrom(collection: Collection, random: () => number): Fidget |
 }
 
 /** Any fidget of a rarity. */
-export function fidgetOf(rarity: Rarity, random: () => number): Fidget {
+export function pickFidgetOfRarity(rarity: Rarity, random: () => number): Fidget {
   return pick([{ weight: 1, fidgets: fidgets.filter((fidget) => fidget.rarity === rarity) }], random);
 }
 
@@ -50,7 +50,7 @@ function groupsOf(choice: readonly Fidget[]): Group[] {
 }
 
 function pick(groups: readonly Group[], random: () => number): Fidget {
-  const group = groups[pickPlace(groups, random)]?.fidgets ?? [];
+  const group = groups[pickIndex(groups, random)]?.fidgets ?? [];
   const fidget = anyOf(group, random);
   if (!fidget) throw new Error('There is nothing to draw from');
   return fidget;

@@ -1,7 +1,7 @@
 import { FidgetIndexStatus, type FidgetIndexInfo } from '../../../src/api/fidgetIndex/records.ts';
 import { collectionById } from './collections.ts';
 import { bookPicture } from '../pictures.ts';
-import { say, type Words } from '../Words.ts';
+import { textFor, type Words } from '../Words.ts';
 
 /** A book that players fill by collecting the fidgets of a season. */
 export interface FidgetBook {
@@ -88,8 +88,8 @@ export function fidgetBookById(id: number): FidgetBook | undefined {
 export function fidgetBookInfo(book: FidgetBook, regionCode: string): FidgetIndexInfo {
   return {
     id: book.id,
-    name: say(book.name, regionCode),
-    seasonName: say(book.season, regionCode),
+    name: textFor(book.name, regionCode),
+    seasonName: textFor(book.season, regionCode),
     year: book.year,
     seasonYearColor: book.colour,
     status: FidgetIndexStatus.On,

@@ -9,13 +9,13 @@ import {
 } from '../../../src/api/items/records.ts';
 import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
-import { creatorByUid } from '../neighbours/creators.ts';
+import { creatorProfileByUid } from '../neighbours/creators.ts';
 import type { Fidget, FidgetSeries } from './Fidget.ts';
 import { allSeries, fidgetById } from './fidgets.ts';
 import { fidgetPicture, pressedFidgetPicture, pressSound, releaseSound } from '../pictures.ts';
 import { rarities } from './rarities.ts';
 import { tickets, type Ticket } from './tickets.ts';
-import { say } from '../Words.ts';
+import { textFor } from '../Words.ts';
 
 /** The end date of what never expires: the app does not show it. */
 const NEVER = '2033-01-30 00:00:00';
@@ -53,25 +53,25 @@ export function itemMotions(id: number): ItemMotion[] {
 }
 
 function fidgetInfo(fidget: Fidget, series: FidgetSeries, language: string, now: number): ItemInfo {
-  const creator = fidget.creator === undefined ? undefined : creatorByUid(fidget.creator);
+  const creator = fidget.creator === undefined ? undefined : creatorProfileByUid(fidget.creator);
   return {
     id: fidget.id,
-    name: say(fidget.name, language),
+    name: textFor(fidget.name, language),
     imagePath: fidgetPicture(fidget.id),
     type: ITEM_TYPE.MOTION,
     rarityInfoId: RARITY_INFO_ID[fidget.rarity],
     rarityInfo: rarities[fidget.rarity],
     serialNum: fidget.id,
-    description: say(fidget.about, language),
-    story: fidget.story ? say(fidget.story, language) : '',
-    creatorName: creator ? say({ ko: creator.nickname, en: creator.nicknameUS }, language) : '',
+    description: textFor(fidget.about, language),
+    story: fidget.story ? textFor(fidget.story, language) : '',
+    creatorName: creator ? textFor({ ko: creator.nickname, en: creator.nicknameUS }, language) : '',
     startedAt: `${series.releasedOn ?? thisMonday(now)} 00:00:00`,
     expiredAt: endOf(fidget.leaves, now),
     orderIndex: fidget.id,
     status: series.releasedOn === undefined ? ITEM_STATUS.NEW : ITEM_STATUS.OLD,
     isRobot: false,
     gameItems: [],
-    gachaEffect: fidget.isWashedAshore ? GACHA_EFFECT.SUMMER_WAVE : GACHA_EFFECT.NONE,
+    gachaEffect: fidget.isRevealedByWave ? GACHA_EFFECT.SUMMER_WAVE : GACHA_EFFECT.NONE,
     drawEffect: DRAW_EFFECT.NONE,
   };
 }
@@ -79,13 +79,13 @@ function fidgetInfo(fidget: Fidget, series: FidgetSeries, language: string, now:
 function ticketInfo(ticket: Ticket, language: string): ItemInfo {
   return {
     id: ticket.id,
-    name: say(ticket.name, language),
+    name: textFor(ticket.name, language),
     imagePath: fidgetPicture(ticket.id),
     type: ITEM_TYPE.COMMON,
     rarityInfoId: RARITY_INFO_ID.COMMON,
     rarityInfo: rarities.COMMON,
     serialNum: ticket.id,
-    description: say(ticket.about, language),
+    description: textFor(ticket.about, language),
     story: '',
     creatorName: '',
     startedAt: NO_DATE,

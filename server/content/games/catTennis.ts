@@ -20,7 +20,7 @@ const MOST_POP_FOR_POINTS = 30;
 
 export const tennisGame = {
   route: 'CatTennis',
-  door: {
+  homeEntry: {
     title: { ko: '고양이 테니스', en: 'Cat Tennis' },
     description: {
       ko: '매일 한 판은 공짜! 공을 몇 개까지 받아칠 수 있나요?',

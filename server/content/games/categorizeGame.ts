@@ -30,7 +30,7 @@ const MOST_POP_FOR_POINTS = 60;
 export const sortingGame = {
   route: 'CategorizeGame',
   // The card on the home tab that opens the game.
-  door: {
+  homeEntry: {
     title: { ko: '스쿱 마켓', en: 'Scoop Market' },
     description: {
       ko: '왼쪽, 오른쪽, 왼쪽! 손가락이 헷갈리기 전에 나눠 담아요.',

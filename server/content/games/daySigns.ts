@@ -1,7 +1,7 @@
-import type { DayGameSigns } from '../../../src/api/records.ts';
+import type { DayGamePictures } from '../../../src/api/records.ts';
 
 /** The signs that every daily game shows. `worded` gives the path of the game's own picture in the player's language. */
-export const daySigns = (worded: (name: string) => string): DayGameSigns => ({
+export const daySigns = (worded: (name: string) => string): DayGamePictures => ({
   startAds1: worded('start_ads_1'),
   startAds2: worded('start_ads_2'),
   startAds3: worded('start_ads_3'),

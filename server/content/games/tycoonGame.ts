@@ -4,7 +4,7 @@ import {
   type TycoonGameInfo,
 } from '../../../src/api/tycoonGame/records.ts';
 import type { FidgetDesign } from '../fidgets/FidgetDesign.ts';
-import { languageOf, say, type Words } from '../Words.ts';
+import { languageOf, textFor, type Words } from '../Words.ts';
 
 /** The chance of a special guest, the POP they leave, and how many milliseconds into a game they come at the earliest. */
 export const specialGuest = { chance: 0.25, pop: 150, earliest: 20_000 };
@@ -83,7 +83,7 @@ export function tycoonGameInfo(regionCode: string): TycoonGameInfo {
     })),
     tycoonGameFoods: tycoonFoods.map(({ id, name }) => ({
       id,
-      name: say(name, regionCode),
+      name: textFor(name, regionCode),
       imagePath: at(`food_${id}`),
       tycoonGameFoodIcon: { imagePath: at(`food_${id}_icon`), paleImagePath: at(`food_${id}_pale`) },
     })),

@@ -2,7 +2,7 @@ import type { ShopAvatar } from '../../../src/api/shop/records.ts';
 import { AvatarInfoType, type AvatarInfo } from '../../../src/api/users/records.ts';
 import type { FidgetDesign, SceneryName } from '../fidgets/FidgetDesign.ts';
 import { avatarPicture } from '../pictures.ts';
-import { say, type Words } from '../Words.ts';
+import { textFor, type Words } from '../Words.ts';
 
 export interface Avatar {
   id: number;
@@ -494,7 +494,7 @@ export function avatarInfo(avatar: Avatar, regionCode: string): AvatarInfo {
   const { DEFAULT, CUBE_AVATAR, LIMITED_AVATAR } = AvatarInfoType;
   return {
     id: avatar.id,
-    name: say(avatar.name, regionCode),
+    name: textFor(avatar.name, regionCode),
     imagePath: avatarPicture(avatar.id),
     type: avatar.price === undefined ? LIMITED_AVATAR : avatar.price > 0 ? CUBE_AVATAR : DEFAULT,
   };
@@ -508,8 +508,8 @@ export function shopAvatars(regionCode: string): ShopAvatar[] {
         ? [
             {
               id,
-              name: say(name, regionCode),
-              description: say(about, regionCode),
+              name: textFor(name, regionCode),
+              description: textFor(about, regionCode),
               imagePath: avatarPicture(id),
               price,
               fakePrice: formerPrice,

@@ -1,7 +1,7 @@
 import type { ShopInventory } from '../../../src/api/shop/records.ts';
-import { creatorByUid } from '../neighbours/creators.ts';
+import { creatorProfileByUid } from '../neighbours/creators.ts';
 import { inventoryPicture } from '../pictures.ts';
-import { say, type Words } from '../Words.ts';
+import { textFor, type Words } from '../Words.ts';
 
 /** A shelf on which players arrange their fidgets. */
 export interface Inventory {
@@ -159,12 +159,12 @@ export function inventoryById(id: number): Inventory | undefined {
 }
 
 function shopInventory(inventory: Inventory, regionCode: string): ShopInventory {
-  const creator = creatorByUid(inventory.creator);
+  const creator = creatorProfileByUid(inventory.creator);
   return {
     id: inventory.id,
-    name: say(inventory.name, regionCode),
-    description: `${say(inventory.about, regionCode)}\n${say(seatsOf(inventory), regionCode)}`,
-    nickname: creator ? say({ ko: creator.nickname, en: creator.nicknameUS }, regionCode) : '',
+    name: textFor(inventory.name, regionCode),
+    description: `${textFor(inventory.about, regionCode)}\n${textFor(seatsOf(inventory), regionCode)}`,
+    nickname: creator ? textFor({ ko: creator.nickname, en: creator.nicknameUS }, regionCode) : '',
     thumbnailPath: inventoryPicture(inventory.id),
     price: inventory.price,
     fakePrice: inventory.formerPrice ?? 0,

@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
-import { eventsOfDay } from '../../areas/shared/openEvents.ts';
+import { eventsOfDay } from '../../areas/shared/currentEvents.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import { dayGames } from '../games/dayGames.ts';
-import { homeDoors, homeNews } from './homeNews.ts';
+import { cardNotices, homeNews } from './homeNews.ts';
 
 const NOON = Date.UTC(2027, 2, 10, 3);
 const linksOf = (...news: Parameters<typeof homeNews>) => homeNews(...news).map((card) => card.landingPath);
@@ -38,8 +38,8 @@ describe('home’s news', () => {
   });
 
   it('link only to screens that a notice on the home tab opens, too', () => {
-    const doors = (region: string, events: Parameters<typeof homeDoors>[1] = []) =>
-      homeDoors(region, events).map(({ link }) => link);
+    const doors = (region: string, events: Parameters<typeof cardNotices>[1] = []) =>
+      cardNotices(region, events).map(({ link }) => link);
     for (const region of ['KR', 'US']) {
       const places = linksOf(region, NOON, []).filter((place) => place.startsWith('zumple://'));
       expect(doors(region).toSorted()).toEqual(places.toSorted());
@@ -50,7 +50,9 @@ describe('home’s news', () => {
 
   it('leave out a game only if its banner is open all year', () => {
     // Instead of a card among the news, these games have a banner on the home tab.
-    const banners = Object.values(dayGames).flatMap(({ door }) => (typeof door === 'string' ? [door] : []));
+    const banners = Object.values(dayGames).flatMap(({ homeEntry }) =>
+      typeof homeEntry === 'string' ? [homeEntry] : [],
+    );
     const days = Array.from({ length: 52 }, (_, week) => koreanDay(NOON + week * 7 * DAY));
     for (const region of ['KR', 'US'])
       for (const day of days) expect(eventsOfDay(day, region)).toEqual(expect.arrayContaining(banners));

@@ -1,6 +1,6 @@
 import type { HomeNotice } from '../../../src/api/users/records.ts';
 import type { Season } from '../season.ts';
-import { languageOf, say, type Words } from '../Words.ts';
+import { languageOf, textFor, type Words } from '../Words.ts';
 
 export interface Notice {
   id: number;
@@ -105,7 +105,7 @@ export function homeNotices(regionCode: string, today: Season): HomeNotice[] {
     .filter(({ season }) => !season || season === today)
     .map(({ id, title }) => ({
       id,
-      title: say(title, regionCode),
+      title: textFor(title, regionCode),
       link: `/pages/notice-${id}?locale=${locale}`,
     }));
 }

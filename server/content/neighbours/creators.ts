@@ -52,6 +52,6 @@ export const creators = [
 
 const byUid = new Map(creators.map((creator) => [creator.uid, creator]));
 
-export function creatorByUid(uid: number): Required<CreatorProfileInfo> | undefined {
+export function creatorProfileByUid(uid: number): Required<CreatorProfileInfo> | undefined {
   return byUid.get(uid);
 }

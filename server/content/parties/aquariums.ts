@@ -13,7 +13,7 @@ interface Swimmer {
   /** In percent of the screen's height. */
   size: number;
   /** Where its silhouette waits until the player owns it, in fractions of the screen's height. */
-  place?: UnknownPositionInfo;
+  silhouettePlace?: UnknownPositionInfo;
 }
 
 export interface Aquarium {
@@ -31,7 +31,7 @@ const waiting = (itemId: number, size: number, place: UnknownPositionInfo): Swim
   itemId,
   type: Common,
   size,
-  place: { size: 0.105, ...place },
+  silhouettePlace: { size: 0.105, ...place },
 });
 const secret = (itemId: number, size: number): Swimmer => ({ itemId, type: Hidden, size });
 
@@ -75,7 +75,10 @@ const audition: Aquarium = {
 
 const aquariums: readonly Aquarium[] = [summoning, audition];
 
-export const openAquarium = (type: AquariumType, openEvents: readonly BannerKey[]): Aquarium | undefined =>
+export const findOpenAquarium = (
+  type: AquariumType,
+  openEvents: readonly BannerKey[],
+): Aquarium | undefined =>
   aquariums.find((one) => one.type === type && one.events.some((event) => openEvents.includes(event)));
 
 /** A draw costs one of each. The app shows them in this order. */

@@ -1,4 +1,4 @@
-import { moveIn, type ResidentEntry } from './moveIn.ts';
+import { createResident, type ResidentEntry } from './createResident.ts';
 import type { Resident } from './Resident.ts';
 
 // Each entry: username, display name, bio, avatar, and the series that the resident collects.
@@ -58,6 +58,6 @@ const english: readonly ResidentEntry[] = [
 
 /** Residents who were added later, to fill the trade lobby. */
 export const laterResidents: readonly Resident[] = [
-  ...korean.map((who, at) => moveIn(201 + at, 'KR', who)),
-  ...english.map((who, at) => moveIn(301 + at, 'US', who)),
+  ...korean.map((who, at) => createResident(201 + at, 'KR', who)),
+  ...english.map((who, at) => createResident(301 + at, 'US', who)),
 ];

@@ -5,7 +5,7 @@ import {
 } from '../../../src/api/users/records.ts';
 import { itemById } from '../fidgets/items.ts';
 import { fidgetPicture } from '../pictures.ts';
-import { say } from '../Words.ts';
+import { textFor } from '../Words.ts';
 
 /**
  * Parts of a theme at /cdn/themes/<id>_<part>.png: thumbnail (270 : 379), background (portrait), roof (2 : 1), floor,
@@ -56,7 +56,7 @@ export function itemProfileThemes(regionCode: string, now: number): ItemProfileT
 }
 
 export function profileThemeOffer(regionCode: string, now: number): ItemProfileThemeOffer {
-  const text = (ko: string, en: string) => say({ ko, en }, regionCode);
+  const text = (ko: string, en: string) => textFor({ ko, en }, regionCode);
   return {
     enable: true,
     imageResource: {

@@ -1,5 +1,5 @@
 import type { Emoticon, ShopEmoticonPack } from '../../../src/api/shop/records.ts';
-import { creatorByUid } from '../neighbours/creators.ts';
+import { creatorProfileByUid } from '../neighbours/creators.ts';
 import { stickerPackPicture, stickerPicture } from '../pictures.ts';
 import type { StickerPack } from './StickerPack.ts';
 import { booAfterDark } from './stickers/booAfterDark.ts';
@@ -15,7 +15,7 @@ import { moodBalls } from './stickers/moodBalls.ts';
 import { pandaLiesDown } from './stickers/pandaLiesDown.ts';
 import { pigletDays } from './stickers/pigletDays.ts';
 import { snackTalk } from './stickers/snackTalk.ts';
-import { say } from '../Words.ts';
+import { textFor } from '../Words.ts';
 
 export const stickerPacks: readonly StickerPack[] = [
   pigletDays,
@@ -45,7 +45,7 @@ export function emoticonsOf(pack: StickerPack, regionCode: string): Emoticon[] {
     return {
       id: pack.id * 100 + at + 1,
       emoticonPackId: pack.id,
-      name: say(name, regionCode),
+      name: textFor(name, regionCode),
       thumbnailPath: imagePath,
       imagePath,
     };
@@ -62,12 +62,12 @@ const byPicture = new Map(
 export const packOfSticker = (path: string): StickerPack | undefined => byPicture.get(path);
 
 export function shopEmoticonPack(pack: StickerPack, regionCode: string): ShopEmoticonPack {
-  const creator = creatorByUid(pack.creator);
+  const creator = creatorProfileByUid(pack.creator);
   return {
     id: pack.id,
     uid: pack.creator,
-    name: say(pack.name, regionCode),
-    nickname: creator ? say({ ko: creator.nickname, en: creator.nicknameUS }, regionCode) : '',
+    name: textFor(pack.name, regionCode),
+    nickname: creator ? textFor({ ko: creator.nickname, en: creator.nicknameUS }, regionCode) : '',
     thumbnailPath: stickerPackPicture(pack.id),
     price: pack.price,
     fakePrice: pack.formerPrice ?? 0,

@@ -1,5 +1,5 @@
 import type { CoverImage } from '../../../src/api/games/records.ts';
-import { say, type Words } from '../Words.ts';
+import { textFor, type Words } from '../Words.ts';
 
 /** The position in this list is the id: append, never insert. A new adventure has the first cover. */
 const covers: readonly { file: string; name: Words }[] = [
@@ -18,7 +18,7 @@ export const gameCovers = (regionCode: string): CoverImage[] =>
     id: at + 1,
     type: 1,
     imagePath: `/cdn/games/cover_${file}.jpg`,
-    name: say(name, regionCode),
+    name: textFor(name, regionCode),
   }));
 
 export const gameCover = (id: number, regionCode: string): CoverImage | null =>

@@ -1,7 +1,7 @@
 import { GAME_ID, GameType } from '../../../src/api/games/records.ts';
 import { SERVER_TYPE_NUMBER, type ServerInfo } from '../../../src/api/rooms/records.ts';
 import { NPC_TRADE_SERVER_ID } from '../neighbours/npcs.ts';
-import { say, type Words } from '../Words.ts';
+import { textFor, type Words } from '../Words.ts';
 
 export interface GameServer {
   id: number;
@@ -27,7 +27,7 @@ export interface Game {
   rule: number;
   /** How many players a room holds (2 if missing), and how many must be there before its host can start the game. */
   places?: number;
-  startMembers?: number;
+  minMembers?: number;
 }
 
 const trade: Game = {
@@ -73,7 +73,7 @@ const games: Readonly<Record<number, Game>> = {
     type: GameType.Quiz,
     rule: RULE.QUIZ,
     places: 20,
-    startMembers: 2,
+    minMembers: 2,
   },
 };
 
@@ -124,12 +124,12 @@ export const raceIds: readonly number[] = Object.keys(games)
  * Whether more than two players can meet in a room of this game. Such a room is open as soon as it is made; a trade's host
  * opens the room later.
  */
-export const isGroupGame = (id: number) => placesOf(id) > 2;
+export const isGroupGame = (id: number) => maxMembersOf(id) > 2;
 
-export const placesOf = (id: number) => gameById(id)?.places ?? 2;
+export const maxMembersOf = (id: number) => gameById(id)?.places ?? 2;
 
-export const startMembersOf = (id: number) => gameById(id)?.startMembers;
+export const minMembersOf = (id: number) => gameById(id)?.minMembers;
 
 export function serverInfo({ id, type, game, name }: GameServer, regionCode: string): ServerInfo {
-  return { id, type, gameId: game, name: say(name, regionCode) };
+  return { id, type, gameId: game, name: textFor(name, regionCode) };
 }

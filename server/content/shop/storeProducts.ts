@@ -5,7 +5,7 @@ import {
   type StoreProduct,
 } from '../../../src/api/shop/records.ts';
 import { noticePicture, popPicture, productPicture } from '../pictures.ts';
-import { say, type Words } from '../Words.ts';
+import { textFor, type Words } from '../Words.ts';
 
 interface Product {
   id: number;
@@ -76,8 +76,8 @@ export function storeProducts(regionCode: string): StoreProduct[] {
     storeProductId: storeId,
     amount,
     price,
-    name: say(name, regionCode),
-    description: say(about, regionCode),
+    name: textFor(name, regionCode),
+    description: textFor(about, regionCode),
     imagePath: productPicture(storeId),
   }));
 }
@@ -104,8 +104,8 @@ export function popSale(regionCode: string) {
     durationHour: 24,
     noticeShop: {
       id: 4,
-      title: say({ ko: '반짝 할인이 시작됐어요', en: 'Your flash sale is on' }, regionCode),
-      description: say(
+      title: textFor({ ko: '반짝 할인이 시작됐어요', en: 'Your flash sale is on' }, regionCode),
+      description: textFor(
         {
           ko: '하루 동안 딱 한 번, 5000 POP을 특별한 가격에!',
           en: '5000 POP for a small price, once and only today.',
@@ -120,7 +120,7 @@ export function popSale(regionCode: string) {
     product: {
       id: 4,
       storeProductId: 'pop_5000',
-      name: say(name, regionCode),
+      name: textFor(name, regionCode),
       imagePath: productPicture('pop_5000'),
     },
   } satisfies ProductSale;
@@ -135,5 +135,5 @@ const pops = [
 
 /** POP for cubes. */
 export function popPacks(regionCode: string): ShopPop[] {
-  return pops.map((pop) => ({ ...pop, name: say(pop.name, regionCode), imagePath: popPicture(pop.id) }));
+  return pops.map((pop) => ({ ...pop, name: textFor(pop.name, regionCode), imagePath: popPicture(pop.id) }));
 }

@@ -8,9 +8,8 @@ import { ResidentQuizzer } from './ResidentQuizzer.ts';
 export const joinQuizzes = (store: Store, areResidentsOn: () => boolean): (() => void) =>
   keepCompany(store, areResidentsOn, {
     uids: QUIZZERS,
-    // At most so many residents join one room.
-    most: 5,
+    maxResidentsPerRoom: 5,
     plays: (game) => game === GAME_ID.QUIZ,
     // Called when a resident has entered the room.
-    sit: (resident, call, room) => new ResidentQuizzer(store, resident, call, room.id),
+    startPlaying: (resident, call, room) => new ResidentQuizzer(store, resident, call, room.id),
   });

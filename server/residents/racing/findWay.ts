@@ -26,7 +26,7 @@ export interface Move {
 /** Places on a ledge that are closer together than this count as one. */
 const GRID = 20;
 const OFFSETS = [-9, 9];
-const LONGEST_FALL = 200;
+const MAX_STEPS = 200;
 
 const keyOf = ({ x, y }: Pick<Walk, 'x' | 'y'>) => `${Math.round(x / GRID)}:${y}`;
 
@@ -49,7 +49,7 @@ function tryOut({ ledges, farthest }: Course, from: Pick<Walk, 'x' | 'y'>, { dir
     steps += 1;
     const isOnGround = walk.ySpeed === 0 && walk.y === floorUnder(ledges, walk);
     if (isOnGround && (isJump || Math.abs(walk.x - from.x) >= GRID || walk.y !== from.y)) break;
-  } while (steps < LONGEST_FALL);
+  } while (steps < MAX_STEPS);
   return { x: walk.x, y: walk.y, steps };
 }
 

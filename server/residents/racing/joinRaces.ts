@@ -2,17 +2,17 @@ import { raceCourse } from '../../content/index.ts';
 import type { Store } from '../../store/Store.ts';
 import { RACERS } from '../company/companions.ts';
 import { keepCompany } from '../company/keepCompany.ts';
-import { courseOf } from './courseOf.ts';
+import { courseWithWay } from './courseWithWay.ts';
 import { ResidentRacer } from './ResidentRacer.ts';
 
 /** Residents join players who wait alone for a race. Returns a function that ends this and makes them leave. */
 export const joinRaces = (store: Store, areResidentsOn: () => boolean): (() => void) =>
   keepCompany(store, areResidentsOn, {
     uids: RACERS,
-    most: 3,
+    maxResidentsPerRoom: 3,
     plays: (game) => raceCourse(game) !== undefined,
-    sit: (resident, call, room) => {
-      const course = courseOf(room.game);
+    startPlaying: (resident, call, room) => {
+      const course = courseWithWay(room.game);
       if (!course) throw new Error(`nobody knows the way of race ${room.game}`);
       return new ResidentRacer(store, resident, call, room.id, course);
     },

@@ -2,8 +2,8 @@ import { expect, it } from 'vitest';
 import { GAME_ID } from '../../../src/api/games/records.ts';
 import { POINTS_A_SECOND, STEP_MS, type Walk } from '../../../src/api/plays/protocol.ts';
 import { TrafficLight } from '../../../src/api/plays/records.ts';
-import { worlds, worldStart } from '../../content/index.ts';
-import { courseOf } from './courseOf.ts';
+import { residentAdventures, worldStart } from '../../content/index.ts';
+import { courseWithWay } from './courseWithWay.ts';
 import { findWay } from './findWay.ts';
 import { RaceRunner, type RunnerCourse } from './RaceRunner.ts';
 
@@ -12,7 +12,7 @@ const races = [GAME_ID.DESSERT, GAME_ID.CHRISTMAS, GAME_ID.SEASIDE];
 it.each(races)(
   'finds a way to the goal of race %i from the start and from anywhere on the ground',
   (game) => {
-    const { way, start, goal } = courseOf(game) as RunnerCourse;
+    const { way, start, goal } = courseWithWay(game) as RunnerCourse;
     const seconds = ((way.stepsFrom(start) ?? Infinity) * STEP_MS) / 1000;
     expect(seconds).toBeGreaterThanOrEqual((goal.x - start.x) / POINTS_A_SECOND);
     expect(seconds).toBeLessThan(40);
@@ -20,7 +20,7 @@ it.each(races)(
   },
 );
 
-it.each(worlds)('finds a way to the top of the adventure $name.en', ({ steps }) => {
+it.each(residentAdventures)('finds a way to the top of the adventure $name.en', ({ steps }) => {
   const ledges = steps.map(({ x, y, width }) => ({ x, y: y + 40, width }));
   const top = ledges.reduce((highest, ledge) => (ledge.y > highest.y ? ledge : highest));
   const start = { x: worldStart.x, y: 0 };
@@ -30,7 +30,7 @@ it.each(worlds)('finds a way to the top of the adventure $name.en', ({ steps }) 
 });
 
 it('makes a runner stop at red, and puts it back to the start if it stops too late', () => {
-  const course = courseOf(GAME_ID.DESSERT) as RunnerCourse;
+  const course = courseWithWay(GAME_ID.DESSERT) as RunnerCourse;
   const { Green, Yellow, Red } = TrafficLight;
   // Each light lasts one second: yellow comes after 8 seconds, red after 10.
   const lightList = [...Array<TrafficLight>(8).fill(Green), Yellow, Yellow, Red, Red, Red, Green];

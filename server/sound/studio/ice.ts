@@ -1,10 +1,10 @@
 import type { Effect } from './Effect.ts';
-import { bell, breath, glide, late, swell, together, type Waveform } from './tone.ts';
+import { bell, noiseGlide, glide, late, shapeVolume, together, type Waveform } from './tone.ts';
 
 /** A hard blow with something small that rings. */
 const blow = (depth: number): [Waveform, number][] => [
-  [swell(breath(6400, 2600, 0.03, 0.9, 3), 0.04, 0.001, 1.6), 1.6],
-  [swell(glide(depth, depth / 2, 0.1), 0.16, 0.002, 2), 0.6],
+  [shapeVolume(noiseGlide(6400, 2600, 0.03, 0.9, 3), 0.04, 0.001, 1.6), 1.6],
+  [shapeVolume(glide(depth, depth / 2, 0.1), 0.16, 0.002, 2), 0.6],
 ];
 
 /** Cracks that run through the block: short dry sounds, at irregular times within `seconds`. */
@@ -12,7 +12,10 @@ const cracks = (count: number, seconds: number, seed: number): [Waveform, number
   Array.from({ length: count }, (_, i): [Waveform, number] => {
     const share = (i * 0.618 + seed * 0.37) % 1;
     const pitch = 2600 + 3800 * ((i * 0.755 + seed * 0.2) % 1);
-    return [late(swell(breath(pitch, pitch / 2, 0.02, 0.7, seed + i), 0.03, 0.001, 1.4), share * seconds), 2];
+    return [
+      late(shapeVolume(noiseGlide(pitch, pitch / 2, 0.02, 0.7, seed + i), 0.03, 0.001, 1.4), share * seconds),
+      2,
+    ];
   });
 
 /** Pieces of ice that fall and ring, higher and higher. */

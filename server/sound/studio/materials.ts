@@ -1,6 +1,6 @@
 import type { Material } from '../../content/fidgets/Fidget.ts';
 import type { Effect } from './Effect.ts';
-import { breath, glide, late, sing, swell, together, type Waveform } from './tone.ts';
+import { noiseGlide, glide, late, sing, shapeVolume, together, type Waveform } from './tone.ts';
 
 /** Pitch that trembles ever less, like a pudding that was nudged. */
 const trembling =
@@ -17,7 +17,7 @@ const drips = (
 ): Waveform =>
   together(
     ...at.map(([delay, from, to]): [Waveform, number] => [
-      late(swell(glide(from, to, seconds), seconds, 0.002, 1.3), delay),
+      late(shapeVolume(glide(from, to, seconds), seconds, 0.002, 1.3), delay),
       0.7,
     ]),
   );
@@ -30,7 +30,7 @@ const squeak = (pitches: readonly [number, number, number], seconds: number): Wa
     const fall = Math.max(0, (time / seconds - 0.3) / 0.7);
     return (low + (high - low) * rise + (end - high) * fall) * (1 + 0.03 * Math.sin(2 * Math.PI * 48 * time));
   };
-  return swell(sing(pitchAt, [1, 0.75, 0.6, 0.5, 0.32, 0.2, 0.12]), seconds, 0.012, 0.6);
+  return shapeVolume(sing(pitchAt, [1, 0.75, 0.6, 0.5, 0.32, 0.2, 0.12]), seconds, 0.012, 0.6);
 };
 
 /** A loose little bell inside a toy, hit a few times. */
@@ -38,7 +38,7 @@ const jingle = (hits: readonly (readonly [delay: number, loudness: number])[], s
   together(
     ...hits.flatMap(([delay, loudness]) =>
       [2730, 3640, 5120, 6890].map((pitch, at): [Waveform, number] => [
-        late(swell(glide(pitch, pitch, 1), seconds / (1 + at * 0.35), 0.001, 2.6), delay),
+        late(shapeVolume(glide(pitch, pitch, 1), seconds / (1 + at * 0.35), 0.001, 2.6), delay),
         loudness / (1 + at * 0.5),
       ]),
     ),
@@ -48,21 +48,21 @@ const jingle = (hits: readonly (readonly [delay: number, loudness: number])[], s
 export const materials: Readonly<Record<Material, { press: Effect; release: Effect }>> = {
   // A long sigh, and a slow breath in.
   foam: {
-    press: { seconds: 0.5, voice: swell(breath(1000, 330, 0.45, 0.45, 2), 0.5, 0.07, 1.2) },
+    press: { seconds: 0.5, voice: shapeVolume(noiseGlide(1000, 330, 0.45, 0.45, 2), 0.5, 0.07, 1.2) },
     release: {
       seconds: 0.62,
-      voice: swell(breath(300, 1100, 0.55, 0.45, 5), 0.62, 0.34, 1.1),
+      voice: shapeVolume(noiseGlide(300, 1100, 0.55, 0.45, 5), 0.62, 0.34, 1.1),
       loudness: 0.4,
     },
   },
   jelly: {
     press: {
       seconds: 0.5,
-      voice: swell(sing(trembling(470, 290, 0.45, 13, 0.3), [1, 0.4, 0.15]), 0.5, 0.008, 1.3),
+      voice: shapeVolume(sing(trembling(470, 290, 0.45, 13, 0.3), [1, 0.4, 0.15]), 0.5, 0.008, 1.3),
     },
     release: {
       seconds: 0.55,
-      voice: swell(sing(trembling(330, 560, 0.5, 17, 0.3), [1, 0.3]), 0.55, 0.01, 1.5),
+      voice: shapeVolume(sing(trembling(330, 560, 0.5, 17, 0.3), [1, 0.3]), 0.55, 0.01, 1.5),
       loudness: 0.6,
     },
   },
@@ -84,13 +84,13 @@ export const materials: Readonly<Record<Material, { press: Effect; release: Effe
           ),
           1,
         ],
-        [swell(breath(1900, 700, 0.35, 0.25, 7), 0.4, 0.02, 1.1), 1.5],
+        [shapeVolume(noiseGlide(1900, 700, 0.35, 0.25, 7), 0.4, 0.02, 1.1), 1.5],
       ),
     },
     release: {
       seconds: 0.4,
       voice: together(
-        [swell(breath(600, 2600, 0.3, 0.2, 9), 0.32, 0.2, 0.8), 1.4],
+        [shapeVolume(noiseGlide(600, 2600, 0.3, 0.2, 9), 0.32, 0.2, 0.8), 1.4],
         [
           drips(
             [
@@ -115,24 +115,24 @@ export const materials: Readonly<Record<Material, { press: Effect; release: Effe
     press: {
       seconds: 0.16,
       voice: together(
-        [swell(glide(240, 1150, 0.11), 0.13, 0.004, 0.9), 1],
-        [late(swell(glide(700, 1900, 0.04), 0.05, 0.002), 0.1), 0.5],
+        [shapeVolume(glide(240, 1150, 0.11), 0.13, 0.004, 0.9), 1],
+        [late(shapeVolume(glide(700, 1900, 0.04), 0.05, 0.002), 0.1), 0.5],
       ),
     },
-    release: { seconds: 0.09, voice: swell(glide(900, 2300, 0.07), 0.09, 0.002, 1.4), loudness: 0.5 },
+    release: { seconds: 0.09, voice: shapeVolume(glide(900, 2300, 0.07), 0.09, 0.002, 1.4), loudness: 0.5 },
   },
   // Very quiet: a pat on a pillow, and the rustle of fur.
   plush: {
     press: {
       seconds: 0.2,
       voice: together(
-        [swell(glide(260, 130, 0.08), 0.1, 0.004, 1.8), 0.55],
-        [swell(breath(4200, 2600, 0.16, 0.7, 3), 0.2, 0.02, 1.8), 1],
+        [shapeVolume(glide(260, 130, 0.08), 0.1, 0.004, 1.8), 0.55],
+        [shapeVolume(noiseGlide(4200, 2600, 0.16, 0.7, 3), 0.2, 0.02, 1.8), 1],
       ),
     },
     release: {
       seconds: 0.18,
-      voice: swell(breath(3000, 4800, 0.16, 0.7, 8), 0.18, 0.07, 1.4),
+      voice: shapeVolume(noiseGlide(3000, 4800, 0.16, 0.7, 8), 0.18, 0.07, 1.4),
       loudness: 0.22,
     },
   },
@@ -152,7 +152,7 @@ export const materials: Readonly<Record<Material, { press: Effect; release: Effe
           ),
           0.5,
         ],
-        [swell(glide(150, 90, 0.08), 0.1, 0.004, 2), 0.35],
+        [shapeVolume(glide(150, 90, 0.08), 0.1, 0.004, 2), 0.35],
       ),
     },
     release: {

@@ -1,8 +1,8 @@
 export const RATE = 44_100;
 
 /**
- * A sound: its amplitude at a moment, in seconds since its start. Call it once for each sample, in order: `sing` and `breath`
- * go on from the sample before.
+ * A sound: its amplitude at a moment, in seconds since its start. Call it once for each sample, in order: `sing` and
+ * `noiseGlide` go on from the sample before.
  */
 export type Waveform = (time: number) => number;
 
@@ -36,7 +36,7 @@ export function sing(pitchAt: (time: number) => number, overtones: readonly numb
 }
 
 /** Soft noise around a pitch that moves: the wet part of a squeeze, the air of a swoosh. */
-export function breath(from: number, to: number, seconds: number, width = 0.3, seed = 1): Waveform {
+export function noiseGlide(from: number, to: number, seconds: number, width = 0.3, seed = 1): Waveform {
   let state = seed * 9301 + 49_297;
   let low = 0;
   let band = 0;
@@ -52,7 +52,7 @@ export function breath(from: number, to: number, seconds: number, width = 0.3, s
 }
 
 /** Louder until `attack`, then fading; `bend` above 1 fades sooner. */
-export const swell =
+export const shapeVolume =
   (voice: Waveform, seconds: number, attack = 0.005, bend = 2): Waveform =>
   (time) => {
     if (time < 0 || time > seconds) return 0;
@@ -73,9 +73,9 @@ export const together =
 /** A small bell: a tone with two overtones that fade sooner. */
 export const bell = (pitch: number, seconds = 0.6): Waveform =>
   together(
-    [swell(glide(pitch, pitch, 1), seconds), 0.7],
-    [swell(glide(pitch * 2.01, pitch * 2.01, 1), seconds * 0.6), 0.25],
-    [swell(glide(pitch * 3.9, pitch * 3.9, 1), seconds * 0.3), 0.12],
+    [shapeVolume(glide(pitch, pitch, 1), seconds), 0.7],
+    [shapeVolume(glide(pitch * 2.01, pitch * 2.01, 1), seconds * 0.6), 0.25],
+    [shapeVolume(glide(pitch * 3.9, pitch * 3.9, 1), seconds * 0.3), 0.12],
   );
 
 const NOTES: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };

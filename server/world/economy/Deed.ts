@@ -8,7 +8,7 @@ export interface Deed {
   minutes: number;
   gain: Gain;
   /** The name under which it is counted, if its gain depends on how often it was done before. */
-  counts?: string;
+  countedAs?: string;
 }
 
 /** A day in the simulated year of a player. */

@@ -42,10 +42,10 @@ it('the black hole gives less POP for drawn fidgets than any draw costs', () => 
     const all = outcomes[rarity].reduce((sum, { weight }) => sum + weight, 0);
     // `repeats`: a fidget of the same rarity comes out, and is thrown in again.
     const [total, repeats] = outcomes[rarity].reduce(
-      ([sum, same], { weight, pop = 0, cube = 0, fidget }) =>
-        fidget === rarity
+      ([sum, same], { weight, pop = 0, cube = 0, fidgetRarity }) =>
+        fidgetRarity === rarity
           ? [sum, same + weight]
-          : [sum + weight * (pop + cube * POP_FOR_A_CUBE + (worth.get(fidget ?? '') ?? 0)), same],
+          : [sum + weight * (pop + cube * POP_FOR_A_CUBE + (worth.get(fidgetRarity ?? '') ?? 0)), same],
       [0, 0],
     );
     worth.set(rarity, total / (all - repeats));

@@ -7,7 +7,7 @@ import {
   kujis,
   outcomes,
   tastyTicket,
-  prizeLine,
+  prizeKindAndAmount,
   stickerPackById,
   type EdibleRarity,
   type Reward,
@@ -60,7 +60,7 @@ export const worthOf = ({ pop, cubes, fidgets, looks }: Gain): number =>
 const ROUNDS = 4;
 
 export function gainOf(reward: Reward, regionCode: string, rounds = ROUNDS): Gain {
-  const { kind, ref, amount } = prizeLine(reward);
+  const { kind, ref, amount } = prizeKindAndAmount(reward);
   switch (kind) {
     case 'pop':
       return { ...nothing, pop: amount };
@@ -109,7 +109,7 @@ function ticketGain(itemId: number, regionCode: string, rounds: number): Gain | 
     return times(averageOf(keys), 1 / keySwap.price);
   }
   // The black hole eats as many of these tickets at once as `bite` says.
-  if (itemId === tastyTicket.itemId) return times(blackHoleGain(tastyTicket.flavour), 1 / tastyTicket.bite);
+  if (itemId === tastyTicket.itemId) return times(blackHoleGain(tastyTicket.countsAs), 1 / tastyTicket.bite);
   // At the aquarium, one of each jewel buys a fidget.
   return jewels.some((jewel) => jewel === itemId) ? { ...nothing, fidgets: 1 / jewels.length } : undefined;
 }

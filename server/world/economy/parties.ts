@@ -18,7 +18,7 @@ import {
   TICKETS_FOR_ALL_VOTES,
   VOTES_A_DAY,
 } from '../../content/index.ts';
-import { firstKeys, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
+import { FIRST_VISIT_KEYS, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
 import { birthdayCalendar, partyDays } from '../../content/parties/partyDays.ts';
 import { firstCoins, waveCoinsOf } from '../../content/fidgets/summerMachines.ts';
 import { DAY, fromKoreanTime } from '../../store/Clock.ts';
@@ -44,7 +44,7 @@ function wheelDeeds({ regionCode, events }: GameDay): Deed[] {
     offeredRoulette(id, regionCode, events)
       ? {
           source: event,
-          minutes: MINUTES.visit + MINUTES.spin + MINUTES.turn,
+          minutes: MINUTES.visit + MINUTES.spin + MINUTES.prizeOpening,
           gain: wheelGain(id, regionCode),
         }
       : [],
@@ -54,13 +54,13 @@ function wheelDeeds({ regionCode, events }: GameDay): Deed[] {
 /** The first visit to a party brings tickets. Only new players still get the summer event's first coins and jewels. */
 function welcomeDeeds({ regionCode, events, isNew, done }: GameDay): Deed[] {
   const tickets: { event: KujiEvent; itemId: number; amount: number }[] = [
-    ...openKujis(events).map(({ event, ticket, welcome = 0 }) => ({
+    ...openKujis(events).map(({ event, ticket, welcomeTickets = 0 }) => ({
       event,
       itemId: ticket,
-      amount: welcome,
+      amount: welcomeTickets,
     })),
     ...(events.includes('thirdAnniversaryUS')
-      ? [{ event: 'thirdAnniversary' as const, itemId: MAGIC_KEY, amount: firstKeys }]
+      ? [{ event: 'thirdAnniversary' as const, itemId: MAGIC_KEY, amount: FIRST_VISIT_KEYS }]
       : []),
     ...(isNew
       ? [
@@ -71,13 +71,13 @@ function welcomeDeeds({ regionCode, events, isNew, done }: GameDay): Deed[] {
   ];
   return tickets.flatMap(({ event, ...reward }) => {
     // The name under which the simulation counts this present: it is given only once.
-    const counts = `welcome ${reward.itemId}`;
-    if (!reward.amount || done(counts) > 0) return [];
+    const countedAs = `welcome ${reward.itemId}`;
+    if (!reward.amount || done(countedAs) > 0) return [];
     return {
       source: event,
-      minutes: reward.amount * MINUTES.turn,
+      minutes: reward.amount * MINUTES.prizeOpening,
       gain: gainOf(reward, regionCode),
-      counts,
+      countedAs,
     };
   });
 }
@@ -91,9 +91,11 @@ function calendarDeeds({ regionCode, events, done }: GameDay): Deed[] {
     ...(party ? [{ source: party.event.replace('US', ''), days: party.days }] : []),
   ];
   return calendars.flatMap(({ source, days }) => {
-    const counts = `calendar ${source}`;
-    const reward = days[done(counts)];
-    return reward ? { source, minutes: MINUTES.turn, gain: gainOf(reward, regionCode), counts } : [];
+    const countedAs = `calendar ${source}`;
+    const reward = days[done(countedAs)];
+    return reward
+      ? { source, minutes: MINUTES.prizeOpening, gain: gainOf(reward, regionCode), countedAs }
+      : [];
   });
 }
 
@@ -104,20 +106,20 @@ function doorDeeds({ date, regionCode, done }: GameDay): Deed[] {
   const { doors } = doorCalendars[calendar];
   const begins = Date.parse(firstDayOf([calendar], date, regionCode));
   const due = Math.min(doors.length, (Date.parse(date) - begins) / DAY + 1);
-  const counts = `doors ${calendar}`;
-  const open = done(counts);
+  const countedAs = `doors ${calendar}`;
+  const open = done(countedAs);
   // The last door opens only after all others.
   const hasDoorOfToday = due < doors.length || open === doors.length - 1;
   const missed = Math.min(MISSED_DOORS_A_DAY, due - open - 1);
   return doors.slice(open, open + missed + Number(hasDoorOfToday)).map(({ gifts }, at) => ({
     source: calendar,
-    minutes: MINUTES.turn + (at === 0 && hasDoorOfToday ? 0 : MINUTES.ad),
+    minutes: MINUTES.prizeOpening + (at === 0 && hasDoorOfToday ? 0 : MINUTES.ad),
     // A gift with a rarity is a random fidget. All fidgets are worth the same here, so fidget 1 stands for it.
     gain: average(
       gifts.map((gift) => ('rarity' in gift ? { weight: gift.weight, itemId: 1 } : gift)),
       regionCode,
     ),
-    counts,
+    countedAs,
   }));
 }
 
@@ -125,9 +127,11 @@ function doorDeeds({ date, regionCode, done }: GameDay): Deed[] {
 function postcardDeeds({ date, regionCode, events, done }: GameDay): Deed[] {
   if (!events.includes('fourthAnniversary')) return [];
   const now = fromKoreanTime(`${date}T12:00:00`);
-  const counts = `postcard ${nextDraw(now) / WEEK}`;
-  if (done(counts) > 0) return [];
-  return [{ source: 'postcards', minutes: MINUTES.postcard, gain: gainOf(CONSOLATION, regionCode), counts }];
+  const countedAs = `postcard ${nextDraw(now) / WEEK}`;
+  if (done(countedAs) > 0) return [];
+  return [
+    { source: 'postcards', minutes: MINUTES.postcard, gain: gainOf(CONSOLATION, regionCode), countedAs },
+  ];
 }
 
 /** A player who uses all votes of a day gets lottery tickets. */
@@ -136,7 +140,7 @@ function contestDeeds({ regionCode, events }: GameDay): Deed[] {
   return [
     {
       source: 'contest',
-      minutes: MINUTES.visit + VOTES_A_DAY * MINUTES.vote + TICKETS_FOR_ALL_VOTES * MINUTES.turn,
+      minutes: MINUTES.visit + VOTES_A_DAY * MINUTES.vote + TICKETS_FOR_ALL_VOTES * MINUTES.prizeOpening,
       gain: times(average([...lotteryPrizes, lotteryConsolation], regionCode), TICKETS_FOR_ALL_VOTES),
     },
   ];

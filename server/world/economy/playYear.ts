@@ -1,5 +1,5 @@
 import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
-import { eventsOfDay } from '../../areas/shared/openEvents.ts';
+import { eventsOfDay } from '../../areas/shared/currentEvents.ts';
 import { starterGoods, welcomePresents } from '../../content/index.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { Deed, GameDay } from './Deed.ts';
@@ -8,7 +8,7 @@ import { nothing, sum, worthOf, type Gain } from './gains.ts';
 import type { Habit } from './habits.ts';
 import { MINUTES } from './measured.ts';
 import { partyDeeds } from './parties.ts';
-import { standingDeeds } from './standing.ts';
+import { everydayDeeds } from './standing.ts';
 
 export interface PlayedDay {
   date: string;
@@ -45,8 +45,8 @@ export function playYear({ minutesOn, isNew = false }: Habit, regionCode: string
       done: (name) => done.get(name) ?? 0,
     };
     const extras = [...gameDeeds(day), ...partyDeeds(day)];
-    const deeds = choose([...standingDeeds(day), ...extras], minutes);
-    for (const { counts } of deeds) if (counts) done.set(counts, (done.get(counts) ?? 0) + 1);
+    const deeds = choose([...everydayDeeds(day), ...extras], minutes);
+    for (const { countedAs } of deeds) if (countedAs) done.set(countedAs, (done.get(countedAs) ?? 0) + 1);
     const pop = isNew ? welcomeOf(played.length) : 0;
     const welcome = { source: 'welcome', minutes: 0, gain: { ...nothing, pop } };
     played.push({ date, deeds: pop ? [welcome, ...deeds] : deeds, extras });

@@ -1,7 +1,7 @@
 import { GAME_ID, GameType } from '../../../src/api/games/records.ts';
 import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import { addRoom, findRoom, seatGuest } from '../../areas/rooms/rooms.ts';
-import { serversOf, worlds } from '../../content/index.ts';
+import { serversOf, residentAdventures } from '../../content/index.ts';
 import type { Store } from '../../store/Store.ts';
 import { pair, type Scene } from '../Scene.ts';
 
@@ -28,7 +28,7 @@ export const roomScenes: Readonly<Record<string, Scene>> = {
     set: (store, regionCode) => {
       // “The House on the Clouds” is the first adventure of the computer player who has built it.
       const sql = 'SELECT id FROM adventures WHERE uid = ? ORDER BY id LIMIT 1';
-      const maker = worlds[0]?.makers[isKoreanEdition(regionCode) ? 'KR' : 'US'] ?? 0;
+      const maker = residentAdventures[0]?.makers[isKoreanEdition(regionCode) ? 'KR' : 'US'] ?? 0;
       return seatPlayers(store, regionCode, store.one<{ id: number }>(sql, maker)?.id ?? 0, 'CustomGame');
     },
   },

@@ -1,4 +1,4 @@
-import type { DayGameSigns, Endpoint, Idempotent } from '../records';
+import type { DayGamePictures, Endpoint, Idempotent } from '../records';
 
 /** How long a ball is in play. */
 export interface TennisBallInfo {
@@ -8,7 +8,7 @@ export interface TennisBallInfo {
   nextBallLaunchCount: number;
 }
 
-export interface TennisResources extends DayGameSigns {
+export interface TennisResources extends DayGamePictures {
   introBackgroundImage: string;
   backgroundImage: string;
   title: string;

@@ -1,4 +1,4 @@
-import type { BasicUserInfo, DayGameSigns, Endpoint, Idempotent } from '../records';
+import type { BasicUserInfo, DayGamePictures, Endpoint, Idempotent } from '../records';
 
 export type SortingSide = 'left' | 'right';
 
@@ -11,7 +11,7 @@ export interface CategorizeGameCharacter {
   badImage: string;
 }
 
-export interface CategorizeResources extends DayGameSigns {
+export interface CategorizeResources extends DayGamePictures {
   backgroundImage: string;
   feverBackgroundImage: string;
   poppingTimeBackgroundImage: string;

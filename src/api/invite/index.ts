@@ -1,3 +1,3 @@
 export * from './records';
-export { answering, isUnanswered } from './answering';
+export { invitesBeingAnswered, isUnanswered } from './invitesBeingAnswered';
 export * from './InviteAPI';

@@ -42,7 +42,7 @@ export enum RARITY_INFO_ID {
 }
 
 /** Everything but common fidgets, which have neither frame nor badge. */
-export const hasRarity = (id: RARITY_INFO_ID) => id !== RARITY_INFO_ID.COMMON;
+export const isRarerThanCommon = (id: RARITY_INFO_ID) => id !== RARITY_INFO_ID.COMMON;
 
 /** These two write their name out on the badge; the others carry one letter. */
 export const hasLongBadge = (id: RARITY_INFO_ID) =>

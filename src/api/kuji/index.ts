@@ -1,3 +1,3 @@
 export * from './records';
 export * from './KujiAPI';
-export * from './drawPair';
+export * from './drawFromMachine';

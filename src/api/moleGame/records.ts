@@ -1,4 +1,4 @@
-import type { DayGameSigns, Endpoint, Idempotent } from '../records';
+import type { DayGamePictures, Endpoint, Idempotent } from '../records';
 
 export enum MoleGameCharacterType {
   /** A friend, whom the player should not hit: after such a hit, no other counts for a moment. */
@@ -43,7 +43,7 @@ export interface MolePoppingTimeResources {
 }
 
 // Only the local back end sends the fields that are marked `@extra`.
-export interface MoleUiResources extends DayGameSigns {
+export interface MoleUiResources extends DayGamePictures {
   closeButton: string;
   lobbyBackgroundImage: string;
   titleImage: string;

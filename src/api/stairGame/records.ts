@@ -12,7 +12,7 @@ export interface UserStairGame {
   /** The most steps of one play. */
   bestRecord: number;
   /** @extra False once the day's plays with coins are used up: further plays count only for the record. */
-  hasCoins?: boolean;
+  canWinCoins?: boolean;
 }
 
 /**

@@ -264,7 +264,7 @@ export interface HomeData extends Partial<Record<HomeEventKey, HomeBannerBlock>>
   };
   newItems: (ItemInfo & { isToday?: boolean })[];
   /** @extra Whether home still shows less, to a new player. If so, the app loads it again whenever the player returns to it. */
-  isWelcome?: boolean;
+  isForNewcomer?: boolean;
   noticeShopList: NoticeShopEntry[];
   /** Chances from 0 to 1 of an ad. */
   adProbability: {

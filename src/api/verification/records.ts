@@ -24,7 +24,7 @@ export interface UserEmail {
 /** Why the back end refuses a code from an e-mail. */
 export enum EmailRefusal {
   /** For a signed-in player: another account has verified the address. For one who is signed out: no account has verified it. */
-  OTHER_HOLDER = 501,
+  ADDRESS_REFUSED = 501,
   WRONG_CODE = 502,
 }
 

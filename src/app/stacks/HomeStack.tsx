@@ -5,7 +5,7 @@ import { mainRoutes, type MainRoute } from '../routes';
 import { createStack } from './createStack';
 import { returnToRoute } from './returnToRoute';
 import { stackProps } from './stackProps';
-import { startUnder } from './startUnder';
+import { startWithScreenOnTop } from './startWithScreenOnTop';
 import { optionsOf } from './transitions';
 import { withRequiredParams } from './withRequiredParams';
 
@@ -27,7 +27,7 @@ export function HomeStack({ asksPermission }: { asksPermission?: boolean }) {
       initialRouteName="Bottom"
       UNSTABLE_router={(original) => ({
         ...returnToRoute(original),
-        ...(asksPermission && startUnder('Permission', original)),
+        ...(asksPermission && startWithScreenOnTop('Permission', original)),
       })}
       {...stackProps}
     >

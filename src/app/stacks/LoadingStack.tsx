@@ -4,7 +4,7 @@ import { MaintenanceScreen } from '../gates/MaintenanceScreen';
 import { PenaltyScreen } from '../gates/PenaltyScreen';
 import { ServerErrorScreen } from '../gates/ServerErrorScreen';
 import { createStack } from './createStack';
-import { shielded } from './shielded';
+import { shieldedLayout } from './shieldedLayout';
 import { optionsOf } from './transitions';
 
 const Stack = createStack<LoadingParams>();
@@ -13,7 +13,11 @@ const Stack = createStack<LoadingParams>();
 export function LoadingStack() {
   // 'off': a swipe from the screen's edge does not close a gate.
   return (
-    <Stack.Navigator initialRouteName="Loading" layout={shielded} screenOptions={optionsOf('fade', 'off')}>
+    <Stack.Navigator
+      initialRouteName="Loading"
+      layout={shieldedLayout}
+      screenOptions={optionsOf('fade', 'off')}
+    >
       <Stack.Screen name="Loading" component={LoadingScreen} options={optionsOf('none', 'off')} />
       <Stack.Screen name="Maintenance" component={MaintenanceScreen} />
       <Stack.Screen name="Penalty" component={PenaltyScreen} />

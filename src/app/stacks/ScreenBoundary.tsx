@@ -1,7 +1,7 @@
 import { Component, Suspense, type ReactNode } from 'react';
 import { i18n } from '@/i18n';
 import { crashReports } from '@/platform/crashReports';
-import { ScreenPause } from './ScreenPause';
+import { ScreenLoading } from './ScreenLoading';
 import { ScreenTrouble } from './ScreenTrouble';
 
 /** Catches the errors of one screen, so that the rest of the app keeps working. */
@@ -22,6 +22,6 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, { isBroke
           onTryAgain={() => this.setState({ isBroken: false })}
         />
       );
-    return <Suspense fallback={<ScreenPause />}>{this.props.children}</Suspense>;
+    return <Suspense fallback={<ScreenLoading />}>{this.props.children}</Suspense>;
   }
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
-import { useBackButtonLeaves, useGoBack } from '@/session';
+import { useHardwareBackButton, useGoBack } from '@/session';
 import { LongButton, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { GatePage } from '../gates/GatePage';
 
@@ -18,7 +18,7 @@ export function ScreenTrouble({ text, onTryAgain }: ScreenTroubleProps) {
   const isOtherTab = type === 'tab' && index !== 0;
   // No screen lies below a tab: its back button leads to the first tab.
   const handleBack = () => goBack({ reset: isOtherTab && !navigation.canGoBack() });
-  useBackButtonLeaves(handleBack);
+  useHardwareBackButton(handleBack);
   return (
     <GatePage>
       <Text role="alert" style={styles.text}>

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { ScreenBoundary } from './ScreenBoundary';
-import { shielded } from './shielded';
+import { shieldedLayout } from './shieldedLayout';
 
 /** What the navigators have in common. */
 export const stackProps = {
-  layout: shielded,
+  layout: shieldedLayout,
   screenLayout: ({ children }: { children: ReactElement }) => <ScreenBoundary>{children}</ScreenBoundary>,
 };

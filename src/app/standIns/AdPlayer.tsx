@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
-import { showing, type ShownAd } from '@/platform/ads/showing';
-import { anyOf } from '@/platform/anyOf';
+import { shownAd, type ShownAd } from '@/platform/ads/shownAd';
+import { randomOf } from '@/platform/randomOf';
 import { FrameOverlay } from '@/platform/frame';
 import { useValue } from '@/platform/useValue';
 import { MotionView, SCREEN_WIDTH, Text } from '@/ui';
@@ -13,14 +13,14 @@ const SECONDS = { rewarded: 5, interstitial: 3 };
 
 /** Plays the ads of the ad network's local stand-in, over the whole app. */
 export function AdPlayer() {
-  const ad = useValue(showing);
+  const ad = useValue(shownAd);
   return ad ? <PlayingAd ad={ad} /> : null;
 }
 
 function PlayingAd({ ad }: { ad: ShownAd }) {
   const length = SECONDS[ad.kind];
   const [left, setLeft] = useState<number>(length);
-  const [toy] = useState(() => anyOf(toys));
+  const [toy] = useState(() => randomOf(toys));
   const isOver = left === 0;
 
   useEffect(() => {
@@ -30,8 +30,8 @@ function PlayingAd({ ad }: { ad: ShownAd }) {
   }, [left, isOver]);
 
   const handleClose = () => {
-    if (showing.get() !== ad) return;
-    showing.set(null);
+    if (shownAd.get() !== ad) return;
+    shownAd.set(null);
     ad.onClose(isOver);
   };
 

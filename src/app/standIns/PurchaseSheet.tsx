@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { offer, type Offer } from '@/platform/billing/offer';
-import { haze } from '@/platform/candy';
+import { darkViolet } from '@/platform/candy';
 import { FrameOverlay } from '@/platform/frame';
 import { useValue } from '@/platform/useValue';
 import { glossy, MotionView, Text } from '@/ui';
@@ -80,7 +80,7 @@ function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: haze() },
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: darkViolet() },
   sheet: {
     paddingHorizontal: 20,
     paddingTop: 28,

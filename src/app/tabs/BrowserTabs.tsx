@@ -12,7 +12,7 @@ import {
 } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ShownTab } from './ShownTab';
+import { ShownTabContext } from './ShownTabContext';
 import type { TabBarProps } from './TabBar';
 
 type Events = Record<never, never>;
@@ -53,7 +53,7 @@ function BrowserTabs({ tabBar, ...props }: BrowserTabsProps) {
   );
   return render(
     <View style={styles.fill}>
-      <ShownTab value={shown}>
+      <ShownTabContext value={shown}>
         <View style={styles.scenes}>
           {built.map(({ key }) => (
             <View
@@ -69,7 +69,7 @@ function BrowserTabs({ tabBar, ...props }: BrowserTabsProps) {
             </View>
           ))}
         </View>
-      </ShownTab>
+      </ShownTabContext>
       {tabBar({ state, navigation })}
     </View>,
   );

@@ -4,7 +4,7 @@ import { useAuth, type TabParams } from '@/session';
 import { Icon, PressableOpacity, SCREEN_HEIGHT, Text, ThemeColors, type IconName } from '@/ui';
 import { ChatsDot, countText, FriendsBadge } from './TabBadge';
 
-const W = 0.07 * SCREEN_HEIGHT;
+const LABEL_WIDTH = 0.07 * SCREEN_HEIGHT;
 const IDLE_TINT = '#A0A3BD';
 
 /** The tabs with an icon and a name: all but the raised one. */
@@ -60,6 +60,6 @@ export function TabButton({ name, isSelected, onPress }: TabButtonProps) {
 
 const styles = StyleSheet.create({
   tab: { flex: 1, height: 60, paddingBottom: 15, alignItems: 'center', justifyContent: 'flex-end' },
-  icon: { width: W, height: W / 2, alignItems: 'center', justifyContent: 'center' },
-  label: { width: W, fontSize: 11, fontWeight: 'bold', textAlign: 'center' },
+  icon: { width: LABEL_WIDTH, height: LABEL_WIDTH / 2, alignItems: 'center', justifyContent: 'center' },
+  label: { width: LABEL_WIDTH, fontSize: 11, fontWeight: 'bold', textAlign: 'center' },
 });

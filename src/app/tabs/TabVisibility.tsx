@@ -3,7 +3,7 @@ import { use, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 import { elementOf } from '@/platform/elementOf';
 import { TouchShield } from '@/platform/TouchShield';
-import { ShownTab } from './ShownTab';
+import { ShownTabContext } from './ShownTabContext';
 
 /**
  * In browsers, a tab that the player has left is neither styled nor drawn, and the Tab key skips it; on phones the navigator
@@ -12,8 +12,8 @@ import { ShownTab } from './ShownTab';
 export function TabVisibility({ children }: { children: ReactNode }) {
   const { key } = useRoute();
   const current = useNavigationState((state) => state.routes[state.index]?.key);
-  // Browsers set `ShownTab`, as `current` changes too late there.
-  const isShown = (use(ShownTab) ?? current) === key;
+  // Browsers set `ShownTabContext`, as `current` changes too late there.
+  const isShown = (use(ShownTabContext) ?? current) === key;
   const [wasShown, setWasShown] = useState(false);
   if (isShown && !wasShown) setWasShown(true);
   const scene = useRef<View>(null);
@@ -24,7 +24,7 @@ export function TabVisibility({ children }: { children: ReactNode }) {
     <View ref={scene} style={[fill, wasShown && !isShown && skipped]}>
       {children}
       {/* Catches the second tap of a double tap, which was meant for the previous tab. */}
-      {isShown && <TouchShield screen={key} />}
+      {isShown && <TouchShield contentId={key} />}
     </View>
   );
 }

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Ad, AdEvents } from './contract';
 import { createLocalAd } from './local';
-import { showing } from './showing';
+import { shownAd } from './shownAd';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
-  showing.set(null);
+  shownAd.set(null);
   vi.useRealTimers();
 });
 
@@ -26,8 +26,8 @@ function collect() {
 
 /** Closes the ad as `AdPlayer` does. */
 function close(isWatched: boolean) {
-  const ad = showing.get();
-  showing.set(null);
+  const ad = shownAd.get();
+  shownAd.set(null);
   ad?.onClose(isWatched);
 }
 

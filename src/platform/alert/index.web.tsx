@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { CSSProperties } from 'react';
 import { useValue } from '../useValue';
-import { candyShadow, candyShine, DIALOG_RADIUS, haze } from '../candy';
+import { candyShadow, candyShine, DIALOG_RADIUS, darkViolet } from '../candy';
 import { FrameOverlay } from '../frame';
 import type { AlertButton, AlertHostComponent, ShowAlert } from './contract';
-import { closeAlert, enqueueAlert, leaveAlert, queue } from './queue';
+import { closeAlert, enqueueAlert, closeIfDismissible, queue } from './queue';
 import type { ShownAlert } from './queue';
 
 export type { ShowAlert } from './contract';
@@ -16,7 +16,7 @@ export const AlertHost: AlertHostComponent = ({ okText }) => {
   const [current] = useValue(queue);
   if (!current) return null;
   return (
-    <FrameOverlay key={current.id} onBack={() => leaveAlert(current)}>
+    <FrameOverlay key={current.id} onBack={() => closeIfDismissible(current)}>
       <AlertCard alert={current} okText={okText} />
     </FrameOverlay>
   );
@@ -107,7 +107,7 @@ const styles = {
     alignItems: 'center',
     justifyContent: 'center',
     padding: 32,
-    background: haze(),
+    background: darkViolet(),
   },
   card: {
     boxSizing: 'border-box',
@@ -119,7 +119,7 @@ const styles = {
     padding: '28px 20px 20px',
     borderRadius: DIALOG_RADIUS,
     background: '#fff',
-    boxShadow: `0 12px 36px ${haze(0.3)}`,
+    boxShadow: `0 12px 36px ${darkViolet(0.3)}`,
     textAlign: 'center',
     textWrap: 'balance',
     fontFamily: 'Jua, system-ui, sans-serif',

@@ -31,7 +31,7 @@ export function closeAlert({ id }: ShownAlert, answer?: () => void) {
 }
 
 /** For the back button: closes an alert that can be cancelled or has only one button. Others wait for an answer. */
-export function leaveAlert(alert: ShownAlert) {
+export function closeIfDismissible(alert: ShownAlert) {
   if (alert.cancelable) return closeAlert(alert, alert.onDismiss);
   const button =
     alert.buttons.find(({ style }) => style === 'cancel') ??

@@ -16,7 +16,7 @@ export interface FrameOverlayProps {
   /** Called for the back button while the overlay is open. Without it the button does nothing. */
   onBack?: () => void;
   /** Whether `onBack` is also called when a link opens a screen, which the overlay would hide. */
-  givesWay?: boolean;
+  closesForLinks?: boolean;
 }
 
 /**

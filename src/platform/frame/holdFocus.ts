@@ -1,4 +1,4 @@
-import { readTopOnly } from './readTopOnly';
+import { hideCoveredLayers } from './hideCoveredLayers';
 import { returnFocus } from './returnFocus';
 
 const CONTROLS = 'a[href], button, input, textarea, select, [tabindex]';
@@ -14,7 +14,7 @@ export function holdFocus(overlay: HTMLElement, opener: Element | null): () => v
     const dialog = overlay.querySelector<HTMLElement>('[role=dialog]') ?? overlay;
     dialog.focus({ preventScroll: true });
   }
-  readTopOnly(host);
+  hideCoveredLayers(host);
   const handleKey = (event: KeyboardEvent) => {
     const isOnTop = overlay.parentElement?.lastElementChild === overlay;
     if (event.key === 'Tab' && isOnTop) keepInside(overlay, event);
@@ -22,7 +22,7 @@ export function holdFocus(overlay: HTMLElement, opener: Element | null): () => v
   document.addEventListener('keydown', handleKey);
   return () => {
     document.removeEventListener('keydown', handleKey);
-    readTopOnly(host);
+    hideCoveredLayers(host);
     returnFocus(opener);
   };
 }

@@ -8,16 +8,16 @@ const PUSH = 'push';
 /** Push messages of the local back end, over the live connection. */
 export class PushInbox implements LivePush {
   private readonly live: Live;
-  private readonly device: () => Promise<string>;
+  private readonly getDeviceId: () => Promise<string>;
   private readonly startedAt = Date.now();
   private readonly listeners = createListeners<[PushMessage]>();
   private readonly received = new Set<string>();
-  private unread: PushMessage[] = [];
+  private pending: PushMessage[] = [];
   private readonly topics = new Map<string, PushRequest & { topic: string }>();
 
   constructor(live: Live, device: () => Promise<string>) {
     this.live = live;
-    this.device = device;
+    this.getDeviceId = device;
     live.on(PUSH, (body) => this.receive(body as PushDelivery));
     live.onState((state) => {
       // Sends all requests again at every connection: earlier ones may never have arrived.
@@ -26,7 +26,7 @@ export class PushInbox implements LivePush {
   }
 
   getToken(): Promise<string> {
-    return this.device();
+    return this.getDeviceId();
   }
 
   async subscribeToTopic(topic: string): Promise<void> {
@@ -39,8 +39,8 @@ export class PushInbox implements LivePush {
 
   onMessage(handler: (message: PushMessage) => void): Unsubscribe {
     const remove = this.listeners.add(handler);
-    const unread = this.unread;
-    this.unread = [];
+    const unread = this.pending;
+    this.pending = [];
     for (const message of unread) handler(message);
     return remove;
   }
@@ -66,6 +66,6 @@ export class PushInbox implements LivePush {
       arrival: opened ? 'opened' : sentTime < startedAt ? 'tray' : 'foreground',
     };
     if (this.listeners.hasAny()) this.listeners.tell(message);
-    else this.unread.push(message);
+    else this.pending.push(message);
   }
 }

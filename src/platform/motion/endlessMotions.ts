@@ -19,7 +19,7 @@ export function moveEndlessly(
  * Pauses the endless motions that a screen or an overlay covers: otherwise the browser computes their styles anew whenever
  * a script changes the page. The returned function lets them go on.
  */
-export function restMotions(isBelow: (element: Element | null) => boolean): () => void {
+export function pauseMotions(isBelow: (element: Element | null) => boolean): () => void {
   const resting = [...motions].filter(
     ({ effect, playState }) => playState === 'running' && isBelow((effect as KeyframeEffect).target),
   );

@@ -18,7 +18,7 @@ export interface SpriteState {
   height?: number;
 }
 
-export type SpritePlace = Omit<SpriteState, 'zIndex' | 'width' | 'height'>;
+export type SpritePose = Omit<SpriteState, 'zIndex' | 'width' | 'height'>;
 
 export interface Glide {
   /** Milliseconds. */
@@ -36,7 +36,7 @@ export interface Sprite {
    * while JavaScript is busy. Resolves to true on arrival, and to false when a later `set` or `glide` took over or the view
    * is gone.
    */
-  glide(change: Partial<SpritePlace>, how: Glide): Promise<boolean>;
+  glide(change: Partial<SpritePose>, how: Glide): Promise<boolean>;
   /** The view's state; during a glide, its state at the end of it. */
   get(): Readonly<SpriteState>;
 }

@@ -41,12 +41,12 @@ export function reportRewardedRevenue(site: RewardedAdSite, { value, currency }:
   });
 }
 
-export interface InterstitialSite {
+export interface InterstitialPlacement {
   action?: 'Sign_Out' | 'Kuji_BubbleTrip' | 'Kuji_Blackhole';
   label?: 'interstitial_home' | 'Start_Trip' | 'End_Trip';
 }
 
-export function reportInterstitialRevenue(site: InterstitialSite, { value, currency }: AdRevenue) {
+export function reportInterstitialRevenue(site: InterstitialPlacement, { value, currency }: AdRevenue) {
   if (site.action !== 'Sign_Out')
     analytics.logEvent('ad_impression', {
       ad_format: 'Interstitial',

@@ -1,12 +1,12 @@
 import { GoogleInterstitial } from './adObjects';
 import { adOnScreen } from './adOnScreen';
-import { reportInterstitialRevenue, type InterstitialSite } from './reportAdRevenue';
+import { reportInterstitialRevenue, type InterstitialPlacement } from './reportAdRevenue';
 
 /**
  * Shows the loaded interstitial and calls `onDone` when it closes. If none is loaded, or it fails, calls `onDone` at once.
  * `site` says for analytics where in the app the ad is shown.
  */
-export function showInterstitial(onDone?: () => void, site?: InterstitialSite) {
+export function showInterstitial(onDone?: () => void, site?: InterstitialPlacement) {
   if (!GoogleInterstitial.loaded) {
     console.warn('Interstitial ad is not loaded yet. Executing callback only.');
     onDone?.();

@@ -74,7 +74,7 @@ export function createRequestSession(): RequestSession {
       if (isOver()) return 'over';
       return auth.getState().uidToken === uidToken ? 'kept' : 'renewed';
     },
-    loseAnswer() {
+    handleLostAnswer() {
       if (uidToken !== '' && !isOver()) reloadSoon();
     },
     storeRequest,

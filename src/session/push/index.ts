@@ -1,5 +1,5 @@
 export {
-  followEarlyNotification,
+  openPostponedNotification,
   navigateWithNotification,
   OFFLINE_REWARD_IMAGE,
   onFriendNews,
@@ -8,7 +8,7 @@ export {
   onPostcardNews,
   openDeepLink,
 } from './messages';
-export { forgetNotices, holdNotices, showReminder, type Notice } from './notices';
+export { forgetNotices, holdNotices, queueNotice, type Notice } from './notices';
 export { pressToast } from './pressToast';
 export { hideUnwantedToast, shownToast } from './toasts';
 export { useMessaging } from './useMessaging';

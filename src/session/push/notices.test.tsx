@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { holdNotices, showReminder } from './notices';
+import { holdNotices, queueNotice } from './notices';
 import { showToast, shownToast } from './toasts';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -12,7 +12,7 @@ afterEach(() => {
 const shown = () => shownToast.get()?.title;
 
 it('shows notices one at a time, in order', () => {
-  for (const message of ['one', 'two', 'three']) showReminder({ message });
+  for (const message of ['one', 'two', 'three']) queueNotice({ message });
   expect(shown()).toBe('one');
   vi.advanceTimersByTime(4000);
   expect(shown()).toBeUndefined();
@@ -21,7 +21,7 @@ it('shows notices one at a time, in order', () => {
   vi.advanceTimersByTime(4200);
   expect(shown()).toBe('three');
   // The last notice still has its turn: the new one waits.
-  showReminder({ message: 'four' });
+  queueNotice({ message: 'four' });
   expect(shown()).toBe('three');
   vi.advanceTimersByTime(4200);
   expect(shown()).toBe('four');
@@ -29,7 +29,7 @@ it('shows notices one at a time, in order', () => {
 
 it('leaves a push message on screen long enough to be read before a notice replaces it', () => {
   showToast({ title: 'friend request', body: '', imageUrl: '', topOffset: 30 });
-  showReminder({ message: 'quest done' });
+  queueNotice({ message: 'quest done' });
   vi.advanceTimersByTime(1500);
   expect(shown()).toBe('friend request');
   vi.advanceTimersByTime(500);
@@ -40,7 +40,7 @@ it('skips a waiting toast if it is no longer wanted when its turn comes', () => 
   let isChatOpen = false;
   for (const title of ['one', 'two'])
     showToast({ title, body: '', imageUrl: '', topOffset: 30 }, () => !isChatOpen);
-  showReminder({ message: 'quest done' });
+  queueNotice({ message: 'quest done' });
   isChatOpen = true;
   vi.advanceTimersByTime(2000);
   expect(shown()).toBe('quest done');
@@ -48,7 +48,7 @@ it('skips a waiting toast if it is no longer wanted when its turn comes', () => 
 
 it('shows no notices while a screen holds them back', () => {
   const release = holdNotices();
-  showReminder({ message: 'later' });
+  queueNotice({ message: 'later' });
   vi.advanceTimersByTime(10_000);
   expect(shown()).toBeUndefined();
   release();

@@ -21,7 +21,7 @@ function takeTurn() {
 }
 
 /** Notices that the app raises itself are shown one at a time, in the order in which they came. */
-export function showReminder({ message, timer = 0, deeplink }: Notice) {
+export function queueNotice({ message, timer = 0, deeplink }: Notice) {
   const { title, body = '', imagePath = '' } = typeof message === 'string' ? { title: message } : message;
   const show = () => showToast({ title, body, imageUrl: imagePath, deeplink, topOffset: 10 });
   waiting.push(() => (timer > 0 ? setTimeout(show, timer) : show()));

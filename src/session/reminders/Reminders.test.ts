@@ -24,7 +24,7 @@ function start(state: Partial<ReminderState> = {}) {
       raised.push(`${deeplink}${/[가-힣]/.test(title) ? ' ko' : ''}`);
     },
     pictures: { quest: 'quest', trip: 'trip' },
-    askForTrip: async () => {},
+    loadTripReward: async () => {},
   });
   return { now, raised, reminders };
 }
@@ -35,7 +35,7 @@ it('announces quests completed together in one notice, and does not remind of th
   now.userQuestList = [quest(1, COMPLETED_AWAITING_REWARD), quest(2, COMPLETED_AWAITING_REWARD)];
   reminders.checkCompletions();
   reminders.checkCompletions();
-  reminders.checkLater();
+  reminders.remindSoon();
   vi.advanceTimersByTime(2000);
   expect(raised).toEqual(['DailyQuest']);
 });
@@ -47,7 +47,7 @@ it('reminds of quests and a trip two seconds after the start, in the language of
     regionCode: 'KR',
   });
   reminders.checkCompletions();
-  reminders.checkLater();
+  reminders.remindSoon();
   expect(raised).toEqual([]);
   vi.advanceTimersByTime(2000);
   expect(raised).toEqual(['DailyQuest ko', 'OfflineReward ko']);
@@ -70,7 +70,7 @@ it.each([
 
 it('drops pending reminders when another player signs in', () => {
   const { raised, reminders } = start({ canClaimOfflineReward: true });
-  reminders.checkLater();
+  reminders.remindSoon();
   reminders.forget();
   vi.advanceTimersByTime(5000);
   expect(raised).toEqual([]);

@@ -11,14 +11,14 @@ export const createDragCopy = () => createSprite(PARKED);
 export const parkCopy = (copy: Sprite) => copy.set(PARKED);
 
 /** The copy's upper left corner on the screen. The copy is above the finger at `point`, which would hide it. */
-export const copyPlace = ({ x, y }: Point): Point => ({
+export const dragCopyCorner = ({ x, y }: Point): Point => ({
   x: x - DRAG_COPY_SIZE / 2,
   y: y - DRAG_COPY_SIZE * 1.5,
 });
 
 /** `origin` is the place on the screen of the view that contains the copy. */
 export function moveCopy(copy: Sprite, point: Point, origin: Point) {
-  const { x, y } = copyPlace(point);
+  const { x, y } = dragCopyCorner(point);
   copy.set({ x: x - origin.x, y: y - origin.y, opacity: 1 });
 }
 

@@ -106,7 +106,7 @@ export function useReorder<T>(
     sprites,
     isCarrying,
     /** Like `isCarrying`, but true at once, before the next render. */
-    isHeld: () => !!carried.current,
+    isCarryingNow: () => !!carried.current,
     lift: (entry: T, start: Point) => {
       const from = entries.indexOf(entry);
       carried.current = { from, to: from, start, finger: start, scrolled: { x: 0, y: 0 } };

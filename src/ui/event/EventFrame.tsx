@@ -3,7 +3,7 @@ import { StatusBar } from '@/platform/StatusBar';
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigationBar } from '@/platform/navigationBar';
-import { useBackButtonLeaves, useGoBack, useHideBottomNavBar } from '@/session/navigation';
+import { useHardwareBackButton, useGoBack, useHideBottomNavBar } from '@/session/navigation';
 import { holdNotices } from '@/session/push';
 import { SCREEN_WIDTH } from '../theme';
 import { Picture, type PictureSource } from '../widgets';
@@ -38,7 +38,7 @@ export function EventFrame({
   const isFocused = useIsFocused();
   const goBack = useGoBack();
   const close = onClose ?? (() => goBack());
-  useBackButtonLeaves(isLocked ? stay : close);
+  useHardwareBackButton(isLocked ? stay : close);
   useEffect(() => (isLocked ? holdNotices() : undefined), [isLocked]);
   return (
     <View style={[styles.frame, { backgroundColor }]}>

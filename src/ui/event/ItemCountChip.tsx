@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useAuth } from '@/session';
 import { chipStyles } from '../widgets/chipStyles';
 import { Picture, PressableOpacity, Text } from '../widgets';
-import { lowerCount, takeCounts, type ItemCounts } from './countItems';
+import { lowerCount, mergeChangedCounts, type ItemCounts } from './countItems';
 
 export interface ItemCountChipHandle {
   /** Shows a spending at once; the next count from the server replaces it. */
@@ -22,8 +22,8 @@ export function ItemCountChip({ items, onPress, style, ref }: ItemCountChipProps
   const inventory = useAuth((state) => state.userInventoryMap);
   const fresh = new Map(items.map(({ id }) => [id, inventory.get(id)?.count ?? 0]));
   // After a spending, the chip shows less than the inventory has, until the server has sent the new count.
-  const [known, setKnown] = useState<ItemCounts>({ shown: fresh, read: fresh });
-  const counts = takeCounts(known, fresh);
+  const [known, setKnown] = useState<ItemCounts>({ shown: fresh, inInventory: fresh });
+  const counts = mergeChangedCounts(known, fresh);
   if (counts !== known) setKnown(counts);
 
   useImperativeHandle(

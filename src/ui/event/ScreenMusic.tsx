@@ -10,7 +10,7 @@ interface ScreenMusicProps {
   /** Played to its end and no more, from the beginning each time the screen is shown. */
   isOnce?: boolean;
   /** Does not pause while another screen is open above, as that one has no music of its own. */
-  playsBelow?: boolean;
+  playsUnderOtherScreens?: boolean;
 }
 
 /**
@@ -19,10 +19,15 @@ interface ScreenMusicProps {
  */
 export const ScreenMusic = (props: ScreenMusicProps) => <Piece key={props.source} {...props} />;
 
-function Piece({ source, isPaused = false, isOnce = false, playsBelow = false }: ScreenMusicProps) {
+function Piece({
+  source,
+  isPaused = false,
+  isOnce = false,
+  playsUnderOtherScreens = false,
+}: ScreenMusicProps) {
   const slot = useRef<Music>(null);
   const isFocused = useIsFocused();
-  const shouldPlay = !isPaused && (isFocused || playsBelow);
+  const shouldPlay = !isPaused && (isFocused || playsUnderOtherScreens);
   const { playBgm, pauseBgm } = useBgMusic({
     bgmRef: slot,
     fileName: source,

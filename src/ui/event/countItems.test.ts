@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { lowerCount, takeCounts } from './countItems';
+import { lowerCount, mergeChangedCounts } from './countItems';
 
 const counts = (count: number) => new Map([[1, count]]);
-const owned = { shown: counts(5), read: counts(5) };
+const owned = { shown: counts(5), inInventory: counts(5) };
 
 test('never lowers a count below 0', () => {
   expect(lowerCount(owned, 1, 10).shown).toEqual(counts(0));
@@ -13,5 +13,5 @@ test.each([
   ['the inventory has the new count', 4, 4],
   ['more items have come in', 6, 6],
 ])('after one of five items is spent and %s (%i), shows %i', (_, read, shown) => {
-  expect(takeCounts(lowerCount(owned, 1, 1), counts(read)).shown).toEqual(counts(shown));
+  expect(mergeChangedCounts(lowerCount(owned, 1, 1), counts(read)).shown).toEqual(counts(shown));
 });

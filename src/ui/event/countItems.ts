@@ -5,17 +5,20 @@ export interface ItemCounts {
   /** Lower than in the inventory when the player has spent some and the back end has not sent the new count yet. */
   shown: Counts;
   /** The counts last taken from the player's inventory. */
-  read: Counts;
+  inInventory: Counts;
 }
 
 /** Takes over only the counts that have changed in the inventory. Returns `known` itself if none has. */
-export function takeCounts(known: ItemCounts, fresh: Counts): ItemCounts {
-  const changed = [...fresh].filter(([id, count]) => known.read.get(id) !== count);
+export function mergeChangedCounts(known: ItemCounts, fresh: Counts): ItemCounts {
+  const changed = [...fresh].filter(([id, count]) => known.inInventory.get(id) !== count);
   if (!changed.length) return known;
-  return { shown: new Map([...known.shown, ...changed]), read: new Map([...known.read, ...changed]) };
+  return {
+    shown: new Map([...known.shown, ...changed]),
+    inInventory: new Map([...known.inInventory, ...changed]),
+  };
 }
 
 /** Shows at once that the player has spent some of an item. */
-export function lowerCount({ shown, read }: ItemCounts, id: number, amount: number): ItemCounts {
-  return { read, shown: new Map(shown).set(id, Math.max(0, (shown.get(id) ?? 0) - amount)) };
+export function lowerCount({ shown, inInventory }: ItemCounts, id: number, amount: number): ItemCounts {
+  return { inInventory, shown: new Map(shown).set(id, Math.max(0, (shown.get(id) ?? 0) - amount)) };
 }

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { PictureSource } from '../widgets';
-import { createFrames } from './createFrames';
+import { createShownFrame } from './createShownFrame';
 import { FrameStack } from './FrameStack';
 
 interface ChangingPictureProps {
@@ -17,7 +17,7 @@ interface ChangingPictureProps {
  * button. Others use `FrameStack`, which changes pictures without rendering.
  */
 export function ChangingPicture({ pictures, at, size, style }: ChangingPictureProps) {
-  const [frames] = useState(() => createFrames(at));
+  const [frames] = useState(() => createShownFrame(at));
   useLayoutEffect(() => frames.set(at), [frames, at]);
-  return <FrameStack frames={frames} pictures={pictures} size={size} style={style} />;
+  return <FrameStack shownFrame={frames} pictures={pictures} size={size} style={style} />;
 }

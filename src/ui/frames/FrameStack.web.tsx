@@ -5,17 +5,17 @@ import { Picture } from '../widgets';
 import type { FrameStackProps } from './FrameStackProps';
 
 /** Unlike on phones, no picture has a view of its own: a browser can hide the picture itself, and then does not paint it. */
-export function FrameStack({ frames, pictures, size, contentFit, style }: FrameStackProps) {
+export function FrameStack({ shownFrame, pictures, size, contentFit, style }: FrameStackProps) {
   const view = useRef<View>(null);
   // Runs after every redraw: it may have brought other pictures, which are not hidden yet.
   useLayoutEffect(() => {
     const elements = [...elementOf(view).children] as HTMLElement[];
     const show = () =>
       elements.forEach(
-        (element, index) => (element.style.visibility = frames.get() === index ? '' : 'hidden'),
+        (element, index) => (element.style.visibility = shownFrame.get() === index ? '' : 'hidden'),
       );
     show();
-    return frames.subscribe(show);
+    return shownFrame.subscribe(show);
   });
   return (
     <View ref={view} style={style} pointerEvents="none">
@@ -26,7 +26,7 @@ export function FrameStack({ frames, pictures, size, contentFit, style }: FrameS
           source={picture}
           size={size}
           contentFit={contentFit}
-          isReady
+          isPreloaded
           style={styles.frame}
         />
       ))}

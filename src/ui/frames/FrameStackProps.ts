@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { PictureSource } from '../widgets';
-import type { Frames } from './createFrames';
+import type { ShownFrame } from './createShownFrame';
 
 export interface FrameStackProps {
-  /** Which of the pictures is shown; made with `createFrames`. */
-  frames: Frames;
+  /** Made with `createShownFrame`. */
+  shownFrame: ShownFrame;
   /** All are loaded from the start on. */
   pictures: readonly PictureSource[];
   /** Their longer side on screen, in points: only decides how large the pictures are loaded. */

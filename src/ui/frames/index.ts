@@ -1,5 +1,5 @@
 export { ChangingPicture } from './ChangingPicture';
-export { createFrames, type Frames } from './createFrames';
+export { createShownFrame, type ShownFrame } from './createShownFrame';
 export { FrameStack } from './FrameStack';
 export { FrameStrip } from './FrameStrip';
 export { SpritePicture } from './SpritePicture';

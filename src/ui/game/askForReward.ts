@@ -1,5 +1,5 @@
-import { accepted, Refusal } from '@/api/accepted';
-import { askUntilAnswered, alertAnswerFollows } from '@/api/askUntilAnswered';
+import { throwIfRefused, Refusal } from '@/api/throwIfRefused';
+import { askUntilAnswered, alertAnswerIsDelayed } from '@/api/askUntilAnswered';
 import type { ReplyStatus } from '@/api/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { i18n } from '@/i18n';
@@ -18,13 +18,13 @@ export async function askForReward<Reply extends ReplyStatus>(
   refusedText?: string,
 ): Promise<Reply | undefined> {
   let hasLeft = false;
-  const goAhead = () => {
+  const leaveWithoutReply = () => {
     hasLeft = true;
-    alertAnswerFollows();
+    alertAnswerIsDelayed();
     leave();
   };
   try {
-    const reply = await accepted(askUntilAnswered(ask, goAhead));
+    const reply = await throwIfRefused(askUntilAnswered(ask, leaveWithoutReply));
     if (!hasLeft) return reply;
     refreshBelongings();
     lateReward.tell();

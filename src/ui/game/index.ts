@@ -3,7 +3,7 @@ export { BonusStage } from './BonusStage';
 export { createGameClock, type GameClock } from './createGameClock';
 export { createPointsCounter } from './createPointsCounter';
 export { dailyPlayAllowance } from './dailyPlayAllowance';
-export { FootBar, ringAt, sizeFootBar } from './FootBar';
+export { FootBar, clockShakeAt, sizeFootBar } from './FootBar';
 export { GameObject } from './GameObject';
 export { GameObjectView } from './GameObjectView';
 export { GameSign } from './GameSign';

@@ -16,10 +16,10 @@ it('reports arrow presses, but not from text fields or while another screen cove
   expect(isIgnoredByGame(document.body)).toBe(false);
   expect(press).toHaveBeenCalledExactlyOnceWith('left');
   expect(isIgnoredByGame(screen.getByRole('textbox'))).toBe(true);
-  act(() => testScreen.cover(true));
+  act(() => testScreen.setCovered(true));
   expect(isIgnoredByGame(document.body)).toBe(true);
   expect(press).toHaveBeenCalledTimes(1);
-  act(() => testScreen.cover(false));
+  act(() => testScreen.setCovered(false));
   fireEvent.keyDown(document.body, { key: 'ArrowRight' });
   expect(press).toHaveBeenLastCalledWith('right');
 });

@@ -1,4 +1,4 @@
-export { answerTouch, playAppSound } from './playAppSound';
+export { playTapFeedback, playAppSound } from './playAppSound';
 export { closeKeyboard } from './closeKeyboard';
 export { emptyPictureMemory, preloadPictures } from './pictureMemory';
 export { keepsCursor } from './keepsCursor';

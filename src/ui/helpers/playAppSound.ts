@@ -28,7 +28,7 @@ export function playAppSound(name: keyof typeof VOLUMES) {
 }
 
 /** A soft click and a light vibration, for a touch of an important button. */
-export function answerTouch() {
+export function playTapFeedback() {
   playAppSound('button');
   haptics.trigger('impactLight');
 }

@@ -59,11 +59,11 @@ test('music stops while the app is in the background, and resumes where it stopp
   await pass(400);
   expect(heard).toEqual([]);
   await pass(200);
-  music.leaveApp();
-  music.returnToApp();
+  music.suspend();
+  music.resume();
   await pass(100);
   expect(heard).toEqual(['play', 'release', 'from 12', 'play']);
-  music.close({ isLeftPlaying: false });
+  music.close({ keepsPlaying: false });
 });
 
 test('music continues on the next page of a party, and starts from the beginning on the next visit', async () => {
@@ -77,11 +77,11 @@ test('music continues on the next page of a party, and starts from the beginning
   hub.pauseBgm();
   await pass(100);
   expect(heard.splice(0)).toEqual(['play', 'release', 'from 12', 'play']);
-  page.close({ isLeftPlaying: false });
+  page.close({ keepsPlaying: false });
   void hub.playBgm();
   await pass(100);
   expect(heard.splice(0)).toEqual(['release', 'from 12', 'play']);
-  hub.close({ isLeftPlaying: false });
+  hub.close({ keepsPlaying: false });
   await nextVisit.open();
   await pass(100);
   expect(heard).toEqual(['release', 'play']);
@@ -102,11 +102,11 @@ test('returning to the app does not start music that was paused before', async (
   await music.open();
   await pass(100);
   music.pauseBgm();
-  music.leaveApp();
-  music.returnToApp();
+  music.suspend();
+  music.resume();
   await pass(100);
   expect(heard).toEqual(['play', 'release']);
-  music.close({ isLeftPlaying: false });
+  music.close({ keepsPlaying: false });
 });
 
 test('music does not start if its screen is closed first', async () => {
@@ -114,7 +114,7 @@ test('music does not start if its screen is closed first', async () => {
   const music = createBgMusic({ bgmRef: { current: null }, fileName: '/lobby.mp3', delay: 500 });
   await music.open();
   await pass(100);
-  music.close({ isLeftPlaying: true });
+  music.close({ keepsPlaying: true });
   await pass(1000);
   expect(heard).toEqual([]);
 });

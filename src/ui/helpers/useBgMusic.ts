@@ -17,11 +17,11 @@ export function useBgMusic({ releaseOnUnmount = true, ...options }: UseBgMusicOp
   const isSilent = isInBackground || isCovered;
   useEffect(() => {
     void music.open();
-    return () => music.close({ isLeftPlaying: !releaseOnUnmount });
+    return () => music.close({ keepsPlaying: !releaseOnUnmount });
   }, [music, releaseOnUnmount]);
   useEffect(() => {
-    if (isSilent) music.leaveApp();
-    else music.returnToApp();
+    if (isSilent) music.suspend();
+    else music.resume();
   }, [music, isSilent]);
   const { playBgm, pauseBgm, releaseBgm } = music;
   return { playBgm, pauseBgm, releaseBgm };

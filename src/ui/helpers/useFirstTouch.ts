@@ -2,14 +2,14 @@ import { useState } from 'react';
 
 /**
  * Until the player touches a long list, or comes to it by keyboard, no more of it needs to be drawn than is in sight.
- * Give the list the props `touches`.
+ * Give the list the `touchProps`.
  */
 export function useFirstTouch() {
   const [isTouched, setIsTouched] = useState(false);
   const handleTouch = () => setIsTouched(true);
   return {
     isTouched,
-    touches: {
+    touchProps: {
       onTouchStart: handleTouch,
       onFocus: handleTouch,
       onScroll: handleTouch,

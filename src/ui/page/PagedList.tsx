@@ -7,7 +7,7 @@ import { LoadingComponent } from './LoadingComponent';
 import { PagedFoot } from './PagedFoot';
 import { RowList } from './RowList';
 import type { RowListProps } from './RowListProps';
-import { rowsBelow, TITLE_ROW } from './rowsBelow';
+import { countRowsBelow, TITLE_ROW } from './countRowsBelow';
 import { StaleNotice } from './StaleNotice';
 
 type PropsSetHere =
@@ -45,7 +45,7 @@ export function PagedList<Item>({
       <RowList
         {...rest}
         data={items}
-        firstRows={rowsBelow(TITLE_ROW, rowHeight)}
+        firstRows={countRowsBelow(TITLE_ROW, rowHeight)}
         refreshControl={<PullToRefresh refreshing={isReloading} onRefresh={handleReload} />}
         onEndReached={handleMore}
         ListEmptyComponent={empty}

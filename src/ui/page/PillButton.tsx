@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { flat, glossy, letterRim, resting, restingLetters, ThemeColors } from '../theme';
+import { flat, glossy, letterRim, inactiveButton, inactiveLetters, ThemeColors } from '../theme';
 import { PressableOpacity, Text } from '../widgets';
 
 interface PillButtonProps {
@@ -66,7 +66,7 @@ const pills = StyleSheet.create({
   sky: { backgroundColor: ThemeColors.plusBlue, ...glossy },
   soft: { backgroundColor: '#FFDCF0', ...flat },
   warn: { backgroundColor: '#FFD9DF', ...flat },
-  done: resting,
+  done: inactiveButton,
 });
 
 const letters = {
@@ -74,5 +74,5 @@ const letters = {
   sky: { color: ThemeColors.white, ...letterRim },
   soft: { color: '#D92B8A' },
   warn: { color: '#D8274A' },
-  done: { color: restingLetters },
+  done: { color: inactiveLetters },
 };

@@ -6,7 +6,7 @@ import type { RowListProps } from './RowListProps';
 /** A long list or grid. Until the player touches it, only the rows in sight are rendered. */
 export function RowList<Item>({ ref, firstRows, onScrolled, ...rest }: RowListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
-  const { isTouched, touches } = useFirstTouch();
+  const { isTouched, touchProps } = useFirstTouch();
   useImperativeHandle(ref, () => ({
     scrollToStart: ({ animated }) => list.current?.scrollToOffset({ offset: 0, animated }),
     scrollToOffset: (place) => list.current?.scrollToOffset(place),
@@ -15,13 +15,13 @@ export function RowList<Item>({ ref, firstRows, onScrolled, ...rest }: RowListPr
     <FlatList
       keyboardShouldPersistTaps="handled"
       {...rest}
-      {...touches}
+      {...touchProps}
       ref={list}
       initialNumToRender={firstRows}
       windowSize={isTouched ? 5 : 1}
       onEndReachedThreshold={1.5}
       onScroll={({ nativeEvent }) => {
-        touches.onScroll();
+        touchProps.onScroll();
         onScrolled?.(nativeEvent.contentOffset.y);
       }}
     />

@@ -20,7 +20,7 @@ export interface RowListProps<Item> extends Pick<
   data: readonly Item[];
   keyExtractor: (item: Item) => string;
   renderItem: (entry: { item: Item; index: number }) => ReactElement;
-  /** How many rows are drawn at first: enough to fill the screen even with rows of the least height, see `rowsBelow`. */
+  /** How many rows are drawn at first: enough to fill the screen even with rows of the least height, see `countRowsBelow`. */
   firstRows: number;
   numColumns?: number;
   columnWrapperStyle?: StyleProp<ViewStyle>;

@@ -1,4 +1,4 @@
-import { Refusal } from '@/api/accepted';
+import { Refusal } from '@/api/throwIfRefused';
 import { PARTY_OVER } from '@/api/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';

@@ -10,7 +10,8 @@ export interface PageData<Data> extends LoaderState<Data> {
 
 /**
  * What a page shows, loaded at its opening and again when a dependency changes. `PageContent` draws all the states. `load`
- * must throw when the back end refuses a request, or the page would show the refusal as data: wrap requests in `accepted`.
+ * must throw when the back end refuses a request, or the page would show the refusal as data: wrap requests in
+ * `throwIfRefused`.
  *
  * With `cacheKey`, a name that no other page uses, the page shows at its opening what it showed on the last visit, and loads it
  * again. Only for data that may be out of date for a moment: never for the player's coins, or for a prize that can be taken.

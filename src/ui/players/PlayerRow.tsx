@@ -25,7 +25,7 @@ export function PlayerRow({ player, detail, onPress, children }: PlayerRowProps)
         detail={detail}
         onPress={onPress}
         defaultProfileSize={50}
-        defaultAvatarStyle={styles.nobody}
+        defaultAvatarStyle={styles.defaultAvatar}
         nameMinWidth={0}
         containerStyle={styles.profile}
         nameContainerStyle={styles.names}
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     ...softShadow,
   },
   profile: { flex: 1, marginTop: 0, marginLeft: 0, padding: 0 },
-  nobody: { color: ThemeColors.primaryLight },
+  defaultAvatar: { color: ThemeColors.primaryLight },
   names: { flex: 1, marginLeft: 10 },
   name: { maxWidth: '100%', fontSize: 16, color: ThemeColors.titleActive },
   detail: { maxWidth: '100%', fontSize: 14, color: ThemeColors.lightblueGray },

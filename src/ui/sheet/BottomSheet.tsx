@@ -48,7 +48,7 @@ function OpenSheet({
   const fullHeight = (typeof height === 'number' ? height : HEIGHT * 2) + bottom;
   const { sheet, dimming, handle, close } = useSheetSlide(fullHeight, () => setModalVisible(false));
   return (
-    <FrameOverlay givesWay onBack={close}>
+    <FrameOverlay closesForLinks onBack={close}>
       <SpriteView sprite={dimming} style={StyleSheet.absoluteFill}>
         <Dimming onPress={close} style={overlayStyle} />
       </SpriteView>

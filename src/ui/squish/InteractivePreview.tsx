@@ -20,7 +20,7 @@ interface InteractivePreviewProps {
   pressedImagePath?: string;
   size: number;
   /** A size in which `defaultImagePath` was shown before: it stands in until the large picture has loaded. */
-  draftSize?: number;
+  placeholderSize?: number;
   soundPath?: string;
   releaseSoundPath?: string;
   /** Where the hand taps, from the top; the middle unless said. */
@@ -41,7 +41,7 @@ export function InteractivePreview({
   defaultImagePath,
   pressedImagePath,
   size,
-  draftSize,
+  placeholderSize,
   soundPath = POP,
   releaseSoundPath,
   hintTop = size / 2,
@@ -79,11 +79,11 @@ export function InteractivePreview({
       style={[styles.area, whole, containerStyle]}
     >
       <SpriteView sprite={toy.resting} style={[styles.frame, whole]}>
-        <Picture source={defaultImagePath} size={size} draftSize={draftSize} style={whole} />
+        <Picture source={defaultImagePath} size={size} placeholderSize={placeholderSize} style={whole} />
       </SpriteView>
       {!!pressedImagePath && (
         <SpriteView sprite={toy.pressed} style={[styles.frame, whole]}>
-          <Picture source={pressedImagePath} size={size} isReady style={whole} />
+          <Picture source={pressedImagePath} size={size} isPreloaded style={whole} />
         </SpriteView>
       )}
       {children}

@@ -1,6 +1,6 @@
 import { ActivityIndicator } from 'react-native';
 import { i18n } from '@/i18n';
-import { haze } from '@/platform/candy';
+import { darkViolet } from '@/platform/candy';
 import { ThemeColors } from '../theme';
 import { CommonOverlay } from './CommonOverlay';
 
@@ -18,7 +18,7 @@ export function BusyOverlay({ isVisible, dimming = 0.5, onBack }: BusyOverlayPro
     <CommonOverlay
       isVisible={isVisible}
       onBack={onBack}
-      backdropStyle={{ backgroundColor: haze(dimming) }}
+      backdropStyle={{ backgroundColor: darkViolet(dimming) }}
       label={i18n.t('LabelLoading')}
     >
       <ActivityIndicator size="large" color={ThemeColors.primary} />

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
-import { glossy, resting, restingLetters, ThemeColors } from '../theme';
+import { glossy, inactiveButton, inactiveLetters, ThemeColors } from '../theme';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 
@@ -32,9 +32,9 @@ export function CircleButton({
       disabled={!active}
       onPress={onPress}
       aria-label={label}
-      style={[styles.circle, active ? styles.active : resting]}
+      style={[styles.circle, active ? styles.active : inactiveButton]}
     >
-      <Icon name="arrow-forward" size={25} color={active ? ThemeColors.white : restingLetters} />
+      <Icon name="arrow-forward" size={25} color={active ? ThemeColors.white : inactiveLetters} />
     </PressableOpacity>
   );
 }

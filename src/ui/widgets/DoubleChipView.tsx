@@ -13,7 +13,7 @@ interface DoubleChipViewProps extends Omit<PressableOpacityProps, 'style' | 'chi
   imageFile2?: PictureSource;
   onPressChip?: () => void;
   /** Lets the POP count up when the player has earned some. */
-  celebrates?: boolean;
+  countsUpPop?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -24,7 +24,7 @@ export function DoubleChipView({
   imageFile,
   imageFile2,
   onPressChip,
-  celebrates,
+  countsUpPop,
   containerStyle,
   textStyle,
   ...rest
@@ -42,7 +42,7 @@ export function DoubleChipView({
       {imageFile && <Picture source={imageFile} style={[chipStyles.picture, styles.first]} />}
       <Text style={[chipStyles.text, textStyle]}>{content}</Text>
       {imageFile2 && <Picture source={imageFile2} style={[chipStyles.picture, styles.second]} />}
-      {celebrates ? (
+      {countsUpPop ? (
         <GrowingPop pop={pop} style={[chipStyles.text, textStyle]} />
       ) : (
         <Text style={[chipStyles.text, textStyle]}>{pop}</Text>

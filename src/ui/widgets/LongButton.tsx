@@ -7,7 +7,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { glossy, letterRim, resting, restingLetters, SCREEN_WIDTH, ThemeColors } from '../theme';
+import { glossy, letterRim, inactiveButton, inactiveLetters, SCREEN_WIDTH, ThemeColors } from '../theme';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
 
@@ -39,7 +39,7 @@ export function LongButton({
       disabled={!active || isBusy}
       aria-busy={isBusy}
       onPress={onPress}
-      style={[styles.pill, active && styles.active, containerStyle, !active && resting]}
+      style={[styles.pill, active && styles.active, containerStyle, !active && inactiveButton]}
     >
       <Text
         style={[styles.text, active && letterRim, textStyle, !active && styles.dull, isBusy && styles.hidden]}
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   },
   active: { backgroundColor: ThemeColors.primary, ...glossy },
   text: { color: ThemeColors.white, fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
-  dull: { color: restingLetters },
+  dull: { color: inactiveLetters },
   hidden: { opacity: 0 },
 });

@@ -10,8 +10,8 @@ export interface OverlayProps {
   onBackdropPress?: () => void;
   /** What the back button and the Escape key do, if not the same as a press beside the box. */
   onBack?: () => void;
-  /** Whether a link to another screen closes the overlay. False if the caller only hides it while that screen is open. */
-  givesWay?: boolean;
+  /** False if the caller only hides the overlay while the linked screen is open. */
+  closesForLinks?: boolean;
   overlayStyle?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;
   /** What a screen reader calls it. */
@@ -29,14 +29,14 @@ const pop = [{ opacity: 0, scale: 0.86 }, {}];
 function OpenOverlay({
   onBackdropPress,
   onBack = onBackdropPress,
-  givesWay = true,
+  closesForLinks = true,
   overlayStyle,
   backdropStyle,
   label,
   children,
 }: Omit<OverlayProps, 'isVisible'>) {
   return (
-    <FrameOverlay onBack={onBack} givesWay={givesWay}>
+    <FrameOverlay onBack={onBack} closesForLinks={closesForLinks}>
       <Dimming onPress={onBackdropPress} style={backdropStyle} />
       <View style={styles.middle} pointerEvents="box-none">
         <MotionView

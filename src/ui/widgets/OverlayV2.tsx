@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { haze } from '@/platform/candy';
+import { darkViolet } from '@/platform/candy';
 import { Overlay, type OverlayProps } from './Overlay';
 
 interface OverlayV2Props extends Pick<OverlayProps, 'isVisible' | 'onBackdropPress' | 'onBack' | 'label'> {
@@ -11,7 +11,7 @@ interface OverlayV2Props extends Pick<OverlayProps, 'isVisible' | 'onBackdropPre
 
 /** Dims the whole screen and shows its children in the middle, without a panel behind them. */
 export function OverlayV2({ dimming = 0.6, ...rest }: OverlayV2Props) {
-  const backdrop = { backgroundColor: haze(dimming) };
+  const backdrop = { backgroundColor: darkViolet(dimming) };
   return <Overlay {...rest} overlayStyle={styles.stage} backdropStyle={backdrop} />;
 }
 

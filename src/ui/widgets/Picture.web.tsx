@@ -11,7 +11,10 @@ const addressOf = (source: PictureSource) => (source && typeof source === 'objec
 /** Out of sight, but still there for screen readers. */
 const HIDDEN = 'inset(50%)';
 
-/** The address that each element should show in the end. If it fails to load, `src` is the picture in `draftSize` meanwhile. */
+/**
+ * The address that each element should show in the end. If it fails to load, `src` is the picture in `placeholderSize`
+ * meanwhile.
+ */
 const asked = new WeakMap<HTMLImageElement, string | number>();
 
 /** Pictures that were loaded already. Their `load` event is stopped: nothing needs it, and React would process it twice. */
@@ -63,24 +66,24 @@ export function Picture({
   source,
   style,
   size,
-  draftSize,
+  placeholderSize,
   contentFit = 'contain',
   label,
   isSilhouette,
-  isReady,
+  isPreloaded,
 }: PictureProps) {
   const address = addressOf(sizedSource(source, size));
-  const draft = draftSize ? addressOf(sizedSource(source, draftSize)) : undefined;
+  const draft = placeholderSize ? addressOf(sizedSource(source, placeholderSize)) : undefined;
   return unstable_createElement(address ? 'img' : 'div', {
     ...(address && {
       alt: label ?? '',
-      decoding: isReady ? 'sync' : 'async',
+      decoding: isPreloaded ? 'sync' : 'async',
       draggable: false,
-      ref: (image: HTMLImageElement | null) => show(image, address, draft, !!isReady),
+      ref: (image: HTMLImageElement | null) => show(image, address, draft, !!isPreloaded),
       onLoad: (event: SyntheticEvent<HTMLImageElement>) => {
-        reveal(event.currentTarget, isReady);
+        reveal(event.currentTarget, isPreloaded);
         // Decodes the picture now, not only when it is first painted.
-        if (isReady) event.currentTarget.decode().catch(() => undefined);
+        if (isPreloaded) event.currentTarget.decode().catch(() => undefined);
       },
       onError: ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
         const failed = image.getAttribute('src');

@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { springy } from '../theme';
+import { pressedLook } from '../theme';
 
 export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;
@@ -46,7 +46,7 @@ export function PressableOpacity({
       hitSlop={hitSlop}
       {...(Platform.OS === 'web' && SPACE_ROLES.includes(rest.role ?? '') && (pressedBySpace as object))}
       {...rest}
-      style={({ pressed }) => [springy(pressed && activeOpacity !== undefined, activeOpacity), style]}
+      style={({ pressed }) => [pressedLook(pressed && activeOpacity !== undefined, activeOpacity), style]}
     >
       {hitSlop && Platform.OS === 'web' && <TouchArea hitSlop={hitSlop} />}
       {children}

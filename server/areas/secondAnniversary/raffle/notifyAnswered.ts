@@ -1,7 +1,7 @@
-import { itemById, say } from '../../../content/index.ts';
+import { itemById, textFor } from '../../../content/index.ts';
 import type { Store } from '../../../store/Store.ts';
 import { notifyPlayer } from '../../shared/notifyPlayer.ts';
-import { openEvents } from '../../shared/openEvents.ts';
+import { currentEvents } from '../../shared/currentEvents.ts';
 
 const TITLE = { ko: '의 답장이 왔어요! 🎁', en: ' wrote back! 🎁' };
 const BODY = { ko: '‘내 엽서’에서 열어 보세요.', en: 'Open it in “My cards”.' };
@@ -19,6 +19,6 @@ export function notifyAnswered(store: Store, postcard: number): void {
   if (!answered) return;
   const { uid, item, region } = answered;
   const fidget = itemById(item, region, store.now());
-  if (!fidget || !openEvents(store, { regionCode: region }).includes('fourthAnniversary')) return;
-  notifyPlayer(store, { to: uid, title: `${fidget.name}${say(TITLE, region)}`, body: BODY, url: URL });
+  if (!fidget || !currentEvents(store, { regionCode: region }).includes('fourthAnniversary')) return;
+  notifyPlayer(store, { to: uid, title: `${fidget.name}${textFor(TITLE, region)}`, body: BODY, url: URL });
 }

@@ -4,7 +4,7 @@ import type { UserRedeemInfo } from '../../../../src/api/users/records.ts';
 import { fromKoreanTime } from '../../../store/Clock.ts';
 import { liveOf } from '../../../live/index.ts';
 import { openTestWorld, type TestWorld } from '../../../world/openTestWorld.ts';
-import { chooseEvents } from '../../shared/openEvents.ts';
+import { chooseEvents } from '../../shared/currentEvents.ts';
 import { saveVerified } from '../../verification/verified.ts';
 import { closeRaffle, drawDueRaffle, runningRaffle } from './raffles.ts';
 import { isPostClosed, nextDraw } from './times.ts';

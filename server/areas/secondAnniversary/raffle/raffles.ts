@@ -68,10 +68,10 @@ function moveBack(store: Store, { id, endsAt }: Raffle, draw: number): Raffle {
 
 function openRaffle(store: Store, endsAt: number): Raffle {
   const { id } = store.run('INSERT INTO raffles (ends_at) VALUES (?)', endsAt);
-  const wishes = fidgetsOfRound(id).flatMap(({ itemId, copies, wanted }) => {
+  const wishes = fidgetsOfRound(id).flatMap(({ itemId, copies, residentWishes }) => {
     const sql = 'INSERT INTO raffle_items (raffle, item, copies) VALUES (?, ?, ?)';
     const item = store.run(sql, id, itemId, copies).id;
-    return Array.from({ length: wanted }, () => item);
+    return Array.from({ length: residentWishes }, () => item);
   });
   letResidentsWrite(store, { id, endsAt }, wishes);
   return { id, endsAt };

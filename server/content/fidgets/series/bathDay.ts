@@ -1,7 +1,7 @@
 import type { FidgetSeries } from '../Fidget.ts';
 
 /** The fidget of this series that every new player owns from the start. */
-export const newcomersOwn = 270;
+export const newcomerFidgetId = 270;
 
 /** New fidgets of which home shows only the outlines, to make players curious. */
 export const silhouetteIds: readonly number[] = [284, 278, 283, 281, 277, 285, 280];
@@ -116,7 +116,7 @@ export const bathDay: FidgetSeries = {
       about: { ko: '마시면 갈매기 소리가 나요.', en: 'Comes with seagull noises.' },
       design: { toy: '1f9cb', finish: 'ice', face: 'happy' },
       material: 'bubble',
-      isWashedAshore: true,
+      isRevealedByWave: true,
     },
     {
       id: 283,

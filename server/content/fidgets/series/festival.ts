@@ -107,7 +107,7 @@ export const festival: FidgetSeries = {
       about: { ko: '바다에 가면 둥둥 떠요.', en: 'Floats first, gets eaten later.' },
       design: { toy: '1f349', finish: 'ice', extra: 'swim_ring', face: 'shy' },
       material: 'jelly',
-      isWashedAshore: true,
+      isRevealedByWave: true,
       leaves: 'thisMonth',
     },
     {
@@ -117,7 +117,7 @@ export const festival: FidgetSeries = {
       about: { ko: '발이 닿는 곳까지만.', en: 'Never leaves the shallow end.' },
       design: { toy: '1f425', extra: 'swim_ring' },
       material: 'duck',
-      isWashedAshore: true,
+      isRevealedByWave: true,
       leaves: 'tonight',
       creator: 104,
     },

@@ -93,7 +93,7 @@ export const sea: FidgetSeries = {
       about: { ko: '수영은 잘하지만 튜브가 좋대요.', en: 'Swims perfectly well. Just likes the ring.' },
       design: { toy: '1f42c', extra: 'swim_ring' },
       material: 'duck',
-      isWashedAshore: true,
+      isRevealedByWave: true,
     },
     {
       id: 46,
@@ -118,7 +118,7 @@ export const sea: FidgetSeries = {
       about: { ko: '하품할 때만 진주가 보여요.', en: 'You see the pearl only when it yawns.' },
       design: { toy: '1f9aa', finish: 'pastel', face: 'sleepy' },
       material: 'bubble',
-      isWashedAshore: true,
+      isRevealedByWave: true,
     },
     {
       id: 49,
@@ -127,7 +127,7 @@ export const sea: FidgetSeries = {
       about: { ko: '정말로 젤리가 맞아요.', en: 'Yes, this one really is jelly.' },
       design: { toy: '1fabc', finish: 'jelly', face: 'smile' },
       material: 'jelly',
-      isWashedAshore: true,
+      isRevealedByWave: true,
       creator: 102,
     },
     {
@@ -141,7 +141,7 @@ export const sea: FidgetSeries = {
       },
       design: { toy: '1f40b', finish: 'ice', extra: 'swim_ring', face: 'smile' },
       material: 'bubble',
-      isWashedAshore: true,
+      isRevealedByWave: true,
       creator: 103,
     },
     {
@@ -155,7 +155,7 @@ export const sea: FidgetSeries = {
       },
       design: { toy: '1f419', finish: 'galaxy', extra: 'crown', face: 'happy' },
       material: 'slime',
-      isWashedAshore: true,
+      isRevealedByWave: true,
       creator: 104,
     },
     {
@@ -169,7 +169,7 @@ export const sea: FidgetSeries = {
       },
       design: { toy: '1f41a', finish: 'rainbow', extra: 'angel_wings', friend: '1fab8', face: 'happy' },
       material: 'bell',
-      isWashedAshore: true,
+      isRevealedByWave: true,
       creator: 101,
     },
   ],

@@ -1,7 +1,7 @@
 import type { ContestInfo, ContestUiResources } from '../../../../src/api/contest/records.ts';
 import { eventTitle } from '../../home/banners.ts';
 import type { Season } from '../../season.ts';
-import { languageOf, say, type Words } from '../../Words.ts';
+import { languageOf, textFor, type Words } from '../../Words.ts';
 
 export const CONTEST_ID = 5;
 /** Votes that each player has a day, and lottery tickets for giving them all. */
@@ -43,8 +43,8 @@ const colours: Readonly<Record<Season, Colours>> = {
 
 export const contestInfo = (regionCode: string, season: Season): ContestInfo => ({
   id: CONTEST_ID,
-  title: say(eventTitle('summerContest2025', season), regionCode),
-  notice: say(contestNotice, regionCode),
+  title: textFor(eventTitle('summerContest2025', season), regionCode),
+  notice: textFor(contestNotice, regionCode),
   status: 1,
   maxReportCount: REPORTS_TO_BLIND,
   iconOnImagePath: picture('vote_on'),

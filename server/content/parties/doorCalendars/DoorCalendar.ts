@@ -10,7 +10,7 @@ interface Door {
   /** The toy that lives behind the door, by the code point of its emoji. */
   friend: string;
   /** The title of the day's song. */
-  song: Words;
+  songTitle: Words;
   gifts: readonly DoorGift[];
 }
 

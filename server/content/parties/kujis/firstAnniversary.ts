@@ -1,13 +1,13 @@
 import { birthdayTicket } from '../../fidgets/tickets.ts';
 import type { Kuji } from './Kuji.ts';
 
-/** The birthday machine: a present for every ticket. Players get `welcome` tickets on their first visit. */
+/** The birthday machine: a present for every ticket. Players get `welcomeTickets` on their first visit. */
 export const firstAnniversaryKujis: readonly Kuji[] = [
   {
     id: 3,
     event: 'firstAnniversary',
     ticket: birthdayTicket,
-    welcome: 3,
+    welcomeTickets: 3,
     prizes: [
       { itemId: 101, weight: 4 },
       { pop: 100, weight: 18 },

@@ -6,7 +6,7 @@ export const fourthAnniversaryKujis: readonly Kuji[] = [
     id: 61,
     event: 'fourthAnniversary',
     ticket: rideTicket,
-    welcome: 2,
+    welcomeTickets: 2,
     prizes: [
       { itemId: 219, weight: 6 },
       { pop: 500, weight: 26 },

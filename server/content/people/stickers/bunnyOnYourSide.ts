@@ -21,7 +21,7 @@ export const bunnyOnYourSide: StickerPack = {
     bunny('생일 축하해', 'Happy birthday', { face: 'happy', friend: '1f382', extra: 'party_hat' }),
     bunny('천천히 해', 'Take it easy', { face: 'sleepy', friend: '1f343' }),
     bunny('기운 내', 'Cheer up', { face: 'smile', friend: '1f308' }),
-    bunny('꼭 안아 줄게', 'Big hug', { face: 'love' }, { burst: 'hearts', squash: 0.1 }),
+    bunny('꼭 안아 줄게', 'Big hug', { face: 'love' }, { particles: 'hearts', squash: 0.1 }),
     bunny('넌 최고야', "You're a star", { face: 'wink', friend: '1f31f' }),
   ],
 };

@@ -12,11 +12,11 @@ export const catReplies: StickerPack = {
     { name: { ko: '안녕', en: 'Hi' }, design: { toy: '1f63a' }, pose: { turn: -6 } },
     { name: { ko: '좋아', en: 'Nice' }, design: { toy: '1f638' } },
     { name: { ko: '웃겨', en: 'So funny' }, design: { toy: '1f639' }, pose: { turn: 8 } },
-    { name: { ko: '반했어', en: 'Smitten' }, design: { toy: '1f63b' }, pose: { burst: 'hearts' } },
+    { name: { ko: '반했어', en: 'Smitten' }, design: { toy: '1f63b' }, pose: { particles: 'hearts' } },
     { name: { ko: '그럴 줄 알았어', en: 'Told you' }, design: { toy: '1f63c' } },
     { name: { ko: '쪽', en: 'Smooch' }, design: { toy: '1f63d' } },
     { name: { ko: '헉', en: 'Gasp' }, design: { toy: '1f640' }, pose: { squash: -0.12 } },
-    { name: { ko: '흑흑', en: 'Sob' }, design: { toy: '1f63f' }, pose: { burst: 'drops' } },
+    { name: { ko: '흑흑', en: 'Sob' }, design: { toy: '1f63f' }, pose: { particles: 'drops' } },
     { name: { ko: '흥', en: 'Hmph' }, design: { toy: '1f63e' }, pose: { turn: -6 } },
   ],
 };

@@ -12,15 +12,19 @@ export const heartPost: StickerPack = {
     {
       name: { ko: '많이 좋아해', en: 'So much love' },
       design: { toy: '2764-fe0f', face: 'happy' },
-      pose: { burst: 'hearts' },
+      pose: { particles: 'hearts' },
     },
     { name: { ko: '우린 친구', en: 'Friends' }, design: { toy: '1f49b', face: 'wink' } },
     {
       name: { ko: '보고 싶어', en: 'Miss you' },
       design: { toy: '1f499', face: 'sleepy' },
-      pose: { burst: 'drops' },
+      pose: { particles: 'drops' },
     },
-    { name: { ko: '응원해', en: 'Go you' }, design: { toy: '1f49a', face: 'cat' }, pose: { burst: 'stars' } },
+    {
+      name: { ko: '응원해', en: 'Go you' },
+      design: { toy: '1f49a', face: 'cat' },
+      pose: { particles: 'stars' },
+    },
     { name: { ko: '반짝반짝', en: 'Sparkling' }, design: { toy: '1f49c', face: 'starry' } },
     { name: { ko: '미안해', en: 'Sorry' }, design: { toy: '1f494', face: 'shy', friend: '1fa79' } },
     {
@@ -36,7 +40,7 @@ export const heartPost: StickerPack = {
     {
       name: { ko: '고마워', en: 'Thank you' },
       design: { toy: '1f90d', face: 'shy' },
-      pose: { burst: 'hearts' },
+      pose: { particles: 'hearts' },
     },
   ],
 };

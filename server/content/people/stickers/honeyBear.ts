@@ -20,6 +20,6 @@ export const honeyBear: StickerPack = {
     bear('쪽', 'Kiss', { face: 'love', friend: '1f48b' }),
     bear('네 거야', 'All yours', { face: 'happy', friend: '1f381', extra: 'bow' }),
     bear('우리의 날', 'Our day', { face: 'happy', friend: '1f382' }),
-    bear('언제까지나', 'Forever', { face: 'starry', friend: '1f48d' }, { burst: 'hearts' }),
+    bear('언제까지나', 'Forever', { face: 'starry', friend: '1f48d' }, { particles: 'hearts' }),
   ],
 };

@@ -26,7 +26,7 @@ export const monkeyBusiness: StickerPack = {
     {
       name: { ko: '상처받았어', en: 'Hurt' },
       design: { toy: '1f435', face: 'shy', friend: '1f494' },
-      pose: { burst: 'drops' },
+      pose: { particles: 'drops' },
     },
     {
       name: { ko: '놀자', en: "Let's play" },

@@ -18,7 +18,7 @@ export const pandaLiesDown: StickerPack = {
     panda('대나무 먹자', 'Bamboo!', { face: 'tongue', friend: '1f38d' }),
     panda('충전 중', 'Recharging', { face: 'sleepy', friend: '1f50b' }, { squash: 0.15 }),
     panda('안 들려', 'La la la', { face: 'happy', extra: 'headphones' }),
-    panda('살려 줘', 'Help', { face: 'shy' }, { burst: 'drops', squash: 0.2 }),
+    panda('살려 줘', 'Help', { face: 'shy' }, { particles: 'drops', squash: 0.2 }),
     panda('퇴근!', "I'm off!", { face: 'starry', friend: '1f6f5' }, { turn: -10 }),
     panda('안아 줘', 'Hug me', { face: 'love', friend: '1f49e' }),
     panda('나중에 답할게', 'Reply later', { face: 'wink', friend: '1f4f1' }),

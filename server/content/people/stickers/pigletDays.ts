@@ -14,7 +14,7 @@ export const pigletDays: StickerPack = {
     piglet('좋은 아침', 'Good morning', { face: 'happy', friend: '2615' }),
     piglet('배고파', 'Hungry', { face: 'wow', friend: '1f35c' }),
     piglet('졸려', 'Sleepy', { face: 'sleepy', friend: '1f4a4' }),
-    piglet('사랑해', 'Love you', { face: 'love', friend: '1f496' }, { burst: 'hearts' }),
+    piglet('사랑해', 'Love you', { face: 'love', friend: '1f496' }, { particles: 'hearts' }),
     piglet('축하해', 'Hooray', { face: 'happy', friend: '1f389', extra: 'party_hat' }),
     piglet('공부 중', 'Studying', { face: 'smile', friend: '1f4da' }),
     piglet('씻고 올게', 'Bath time', { face: 'happy', friend: '1f6c1' }),

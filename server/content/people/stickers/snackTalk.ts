@@ -10,7 +10,11 @@ export const snackTalk: StickerPack = {
   stickers: [
     { name: { ko: '부끄러워', en: 'Blush' }, design: { toy: '1f35e', face: 'shy' } },
     { name: { ko: '흔들흔들', en: 'Wobble' }, design: { toy: '1f36e', face: 'wow' }, pose: { turn: 10 } },
-    { name: { ko: '신나', en: 'Yay' }, design: { toy: '1f369', face: 'happy' }, pose: { burst: 'stars' } },
+    {
+      name: { ko: '신나', en: 'Yay' },
+      design: { toy: '1f369', face: 'happy' },
+      pose: { particles: 'stars' },
+    },
     {
       name: { ko: '5분만 더', en: 'Five more minutes' },
       design: { toy: '1f95a', face: 'sleepy' },

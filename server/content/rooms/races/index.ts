@@ -2,7 +2,7 @@ import { GAME_ID } from '../../../../src/api/games/records.ts';
 import type { MapPedestal, MapPoint, RaceMapSetting } from '../../../../src/api/mapSettings/records.ts';
 import { GOAL_SIZE } from '../../../../src/api/plays/protocol.ts';
 import { koreanTime } from '../../../store/Clock.ts';
-import { say, type Words } from '../../Words.ts';
+import { textFor, type Words } from '../../Words.ts';
 import { dessert, seaside, short, snow } from './courses.ts';
 import { STEP_WIDTHS, type RaceCourse } from './RaceCourse.ts';
 
@@ -22,7 +22,7 @@ const races: Readonly<Record<number, Race>> = {
 /** In seconds. The countdown pauses while the traffic light is red. */
 const TIME_TO_RUN = 90;
 const STEP_HEIGHT = 60;
-const FLOOR = 400;
+const FLOOR_SIZE = 400;
 const START_SIZE = 120;
 
 const picture = (file: string) => `/cdn/races/${file}`;
@@ -37,7 +37,7 @@ export function raceMap(gameId: number, regionCode: string, isShort = false): Ra
   const course = raceCourse(gameId, isShort);
   if (!race || !course) return;
   const { look } = race;
-  const name = say(race.name, regionCode);
+  const name = textFor(race.name, regionCode);
   const kinds = Object.entries(STEP_WIDTHS).map(([size, width], at) => ({
     id: at + 1,
     name,
@@ -71,7 +71,13 @@ export function raceMap(gameId: number, regionCode: string, isShort = false): Ra
       width: 1200,
       height: 1800,
     },
-    floorImage: { id: gameId, name, imagePath: picture(`${look}_floor.png`), width: FLOOR, height: FLOOR },
+    floorImage: {
+      id: gameId,
+      name,
+      imagePath: picture(`${look}_floor.png`),
+      width: FLOOR_SIZE,
+      height: FLOOR_SIZE,
+    },
     backgroundMusic: { id: gameId, name, musicPath: picture('race_bgm.mp3'), thumbnailPath: '' },
     updatedAt: koreanTime(0),
     mapPedestals,

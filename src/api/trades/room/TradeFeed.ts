@@ -70,7 +70,7 @@ export class TradeFeed {
   }
 
   /** Stores what the player has put on the table. A partner with an old app gets each unit as an entry of its own. */
-  lay(entries: readonly TradeTableItem[], isAmountSupported: boolean): void {
+  storeTableItems(entries: readonly TradeTableItem[], isAmountSupported: boolean): void {
     const collection = roomPaths.tradeItems(this.roomId, this.tradeId, this.uid);
     this.write(collection, isAmountSupported ? entries : splitEntries(entries));
   }

@@ -18,7 +18,7 @@ export interface TradeRoomState extends SystemMessage<TradeMessage> {
   /** Whether the room's record has been loaded. */
   isLoaded: boolean;
   /** Whether the player cannot get into the room, or its host cannot open it. */
-  isMissing: boolean;
+  cannotEnterOrOpen: boolean;
   roomInfo: RoomInfo;
   /** Can be ahead of the status in `roomInfo`, and is `Preset` while the host still packs a mystery box. */
   roomStatus: RoomStatus;
@@ -73,7 +73,7 @@ const noPartner: BasicUserInfo = { uid: 0, username: '' };
 
 export const newTradeRoomState = (roomType: RoomType): TradeRoomState => ({
   isLoaded: false,
-  isMissing: false,
+  cannotEnterOrOpen: false,
   roomInfo: noRoom,
   roomStatus: RoomStatus.Ready,
   roomType,
@@ -110,5 +110,5 @@ export const canCancelTrade = (state: TradeRoomState) =>
  * Whether the player can put more than ten of a fidget on the table at once: an old app of the partner would show them as one.
  * While the version of the partner's app is unknown, the host can and the guest can't.
  */
-export const canPutOverTen = ({ peerCodePushVersion, roomInfo }: TradeRoomState, uid: number) =>
+export const canPutMoreThanTen = ({ peerCodePushVersion, roomInfo }: TradeRoomState, uid: number) =>
   roomInfo.hostUid === uid ? peerCodePushVersion !== null : typeof peerCodePushVersion === 'string';

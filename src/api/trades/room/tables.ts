@@ -14,7 +14,7 @@ interface Put {
   isAmountSupported: boolean;
 }
 
-export function entriesOf({ uid, item, amount, at, isAmountSupported }: Put): TradeTableItem[] {
+export function createEntries({ uid, item, amount, at, isAmountSupported }: Put): TradeTableItem[] {
   const entry = { id: at, uid, itemId: item.id, order: at, item };
   if (isAmountSupported && amount >= MANY) return [{ ...entry, amount }];
   return Array.from({ length: amount }, (_, index) => ({ ...entry, id: at + index, amount: 1 }));
@@ -32,7 +32,7 @@ export const unitsOn = (table: readonly TradeTableItem[]) =>
 export const unitsOf = (table: readonly TradeTableItem[], itemId: number) =>
   unitsOn(table.filter((entry) => entry.itemId === itemId));
 
-export const tableEntries = (table: readonly TradeTableItem[]): TableEntry[] =>
+export const entriesForBackEnd = (table: readonly TradeTableItem[]): TableEntry[] =>
   table.map(({ uid, itemId, amount }) => ({ uid, itemId, amount }));
 
 /** Whether both tables have the same entries. Other details of the items, such as their pictures, may differ. */

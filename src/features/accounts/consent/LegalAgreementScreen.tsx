@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMAGE_CDN_URL, PRIVACY_POLICY_URL } from '@/api/config';
 import { i18n } from '@/i18n';
-import { useBackButtonLeaves, useGoBack, type OnboardingParams } from '@/session';
+import { useHardwareBackButton, useGoBack, type OnboardingParams } from '@/session';
 import {
   Icon,
   LongButton,
@@ -27,7 +27,7 @@ const NOTICE_WIDTH = (NOTICE_HEIGHT * 300) / 349;
 export function LegalAgreementScreen() {
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
   const goBack = useGoBack();
-  useBackButtonLeaves();
+  useHardwareBackButton();
   const { top, bottom } = useSafeAreaInsets();
   const [agreesToData, setAgreesToData] = useState(false);
   const [isOldEnough, setIsOldEnough] = useState(false);

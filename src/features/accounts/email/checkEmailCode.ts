@@ -10,14 +10,14 @@ type EmailCheck =
   | { outcome: 'recognised'; username: string; accessToken: string };
 
 const OK = 200;
-const { OTHER_HOLDER, WRONG_CODE } = EmailRefusal;
+const { ADDRESS_REFUSED, WRONG_CODE } = EmailRefusal;
 
 /** Links the address to the account of the player who is signed in. */
 export async function linkEmail(email: string, verificationCode: string): Promise<EmailCheck> {
   const { statusCode, userEmail } = await VerificationAPI.saveNewEmail({ email, verificationCode });
   if (statusCode === OK) return { outcome: 'linked' };
   if (statusCode === WRONG_CODE) return { outcome: 'wrongCode' };
-  if (statusCode !== OTHER_HOLDER || !userEmail) return { outcome: 'unexpected' };
+  if (statusCode !== ADDRESS_REFUSED || !userEmail) return { outcome: 'unexpected' };
   return { outcome: 'taken', username: userEmail.user.username };
 }
 
@@ -29,7 +29,7 @@ export async function findAccountByEmail(email: string, verificationCode: string
     clientToken: await loadClientTokenFromStorage(),
   });
   // For a player who is signed out, this code means that no account holds the address.
-  if (statusCode === OTHER_HOLDER) return { outcome: 'noAccount' };
+  if (statusCode === ADDRESS_REFUSED) return { outcome: 'noAccount' };
   if (statusCode === WRONG_CODE) return { outcome: 'wrongCode' };
   if (statusCode !== OK || !userEmail || !accessToken) return { outcome: 'unexpected' };
   return { outcome: 'recognised', username: userEmail.user.username, accessToken };

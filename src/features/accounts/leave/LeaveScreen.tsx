@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
-import { useBackButtonLeaves, useGoBack } from '@/session';
+import { useHardwareBackButton, useGoBack } from '@/session';
 import { LongButton, Picture, ScreenHeader, Text, ThemeColors, TransparentButton } from '@/ui';
 import { LeaveModal } from './LeaveModal';
 import { StatementRow } from './StatementRow';
@@ -16,7 +16,7 @@ export function LeaveScreen() {
   const [ticked, setTicked] = useState<readonly number[]>([]);
   const [isModalVisible, setIsModalVisible] = useState(false);
   const hasAgreed = ticked.length === statements.length;
-  useBackButtonLeaves();
+  useHardwareBackButton();
 
   const flip = (id: number) =>
     setTicked((latest) => (latest.includes(id) ? latest.filter((other) => other !== id) : [...latest, id]));

@@ -44,7 +44,7 @@ export function ResetPasswordForm({ accessToken }: { accessToken: string }) {
         isWrong={!isAdvised}
         repeated={repeated}
         onChangeRepeated={setRepeated}
-        difference={i18n.t('PasswordIsNotEqual')}
+        mismatchText={i18n.t('PasswordIsNotEqual')}
       />
     </AccountPage>
   );

@@ -8,7 +8,7 @@ import { supportAddress } from '@/api/supportAddress';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { links } from '@/platform/links';
-import { navigate, useAuth, useBackButtonLeaves } from '@/session';
+import { navigate, useAuth, useHardwareBackButton } from '@/session';
 import { CrowdBackdrop, ScreenHeader, softShadow, Text, ThemeColors, useBusy } from '@/ui';
 import { MenuRow } from './MenuRow';
 import { SignOutReminder } from './SignOutReminder';
@@ -22,7 +22,7 @@ export function SettingScreen() {
   const signingOut = useSignOut();
   const [isCheckingEmail, runEmailCheck] = useBusy();
   const [, runLink] = useBusy();
-  useBackButtonLeaves();
+  useHardwareBackButton();
 
   const openEmail = async () => {
     const { verified } = await VerificationAPI.checkEmailVerified();
@@ -43,41 +43,50 @@ export function SettingScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <MenuRow
-            toy="notifications"
+            picture="notifications"
             label={i18n.t('NotificationSetting')}
             onPress={() => navigate('UserSetting')}
           />
           <MenuRow
-            toy="terms"
+            picture="terms"
             label={i18n.t('Terms')}
             isLink
             onPress={() => void runLink(() => links.openLink(TERMS_URL))}
           />
           <MenuRow
-            toy="privacy"
+            picture="privacy"
             label={i18n.t('PrivacyPolicy')}
             isLink
             onPress={() => void runLink(() => links.openLink(PRIVACY_POLICY_URL))}
           />
           {regionCode === 'US' && (
             <MenuRow
-              toy="email"
+              picture="email"
               label={i18n.t('EmailVerification')}
               isBusy={isCheckingEmail}
               onPress={() => void runEmailCheck(openEmail)}
             />
           )}
-          <MenuRow toy="leave" label={i18n.t('DeleteAccount')} isFaint onPress={() => navigate('Leave')} />
-          <MenuRow toy="app" label={i18n.t('AppInfo')} onPress={() => void runLink(openAppInfo)} />
-          <MenuRow toy="blocked" label={i18n.t('BlockedUserList')} onPress={() => navigate('BlockedUsers')} />
           <MenuRow
-            toy="signOut"
+            picture="leave"
+            label={i18n.t('DeleteAccount')}
+            isFaint
+            onPress={() => navigate('Leave')}
+          />
+          <MenuRow picture="app" label={i18n.t('AppInfo')} onPress={() => void runLink(openAppInfo)} />
+          <MenuRow
+            picture="blocked"
+            label={i18n.t('BlockedUserList')}
+            onPress={() => navigate('BlockedUsers')}
+          />
+          <MenuRow
+            picture="signOut"
             label={i18n.t('SignOut')}
             isFaint
             isBusy={signingOut.isBusy}
             onPress={signingOut.handleSignOut}
           />
-          <MenuRow toy="contact" label={i18n.t('Contact')}>
+          <MenuRow picture="contact" label={i18n.t('Contact')}>
             <Text selectable style={styles.address}>
               {supportAddress(regionCode)}
             </Text>

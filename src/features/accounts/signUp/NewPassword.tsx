@@ -28,7 +28,7 @@ export function NewPassword({ username, canSignUp, isBusy, onSignUp }: NewPasswo
         fault={isSameAsUsername ? i18n.t('UsernamePasswordEqualErrorText') : undefined}
         repeated={repeated}
         onChangeRepeated={setRepeated}
-        difference={i18n.t('PasswordErrorMessage')}
+        mismatchText={i18n.t('PasswordErrorMessage')}
       />
       <LongButton
         ref={button}

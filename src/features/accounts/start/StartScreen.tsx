@@ -4,7 +4,7 @@ import { StatusBar } from '@/platform/StatusBar';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
-import { haze } from '@/platform/candy';
+import { darkViolet } from '@/platform/candy';
 import { device } from '@/platform/device';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth, type OnboardingParams } from '@/session';
@@ -19,13 +19,13 @@ import {
   TransparentButton,
 } from '@/ui';
 import { LegalLine } from './LegalLine';
-import { useSignOutAd } from './useSignOutAd';
+import { useAdAfterSignOut } from './useAdAfterSignOut';
 
 /** The first screen for players who are signed out: they sign up or sign in. */
 export function StartScreen() {
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
-  useSignOutAd();
+  useAdAfterSignOut();
   return (
     <View style={styles.page}>
       <StatusBar style="light" />
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#3A2466' },
   cover: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   /** Darkens the lower part of the picture, behind the texts, and leaves it bright around the logo. */
-  shade: gradient(`linear-gradient(${haze(0.02)} 42%, ${haze(0.7)} 78%)`),
+  shade: gradient(`linear-gradient(${darkViolet(0.02)} 42%, ${darkViolet(0.7)} 78%)`),
   fill: { flex: 1 },
   top: { flex: 1, alignItems: 'center' },
   logo: { top: '18%', width: LOGO_WIDTH, height: 1.29 * LOGO_WIDTH },

@@ -9,4 +9,4 @@ export {
 } from './tile/ItemComponent';
 export { CollectionItemComponent } from './tile/CollectionItemComponent';
 export { CollectionThumbnail } from './tile/CollectionThumbnail';
-export { sayFidget } from './tile/sayFidget';
+export { fidgetLabel } from './tile/fidgetLabel';

@@ -22,7 +22,7 @@ export function CoinExchangeScreen() {
     const prize = prizeOf(await KujiAPI.drawSummerGatchaExchange(undefined, requestKey));
     trackEvent('Spend_Broken_Coin', ACTION);
     if (prize.type === 'item')
-      trackPrize(prize, { action: ACTION, counted: ['Get_Wave_Coin', 'Get_Gold_Coin'] });
+      trackPrize(prize, { action: ACTION, trackedItems: ['Get_Wave_Coin', 'Get_Gold_Coin'] });
     return prize;
   };
   return (

@@ -51,5 +51,5 @@ function reportCapsule(prize: SummerGatchaPrize, isGolden: boolean) {
   const labels: Partial<Record<GoodsKind, string>> = { pop: 'Pop', cube: 'Cube', item: name || 'Item' };
   trackEvent(isGolden ? 'Spend_Gold_Coin' : 'Spend_Wave_Coin', ACTION, labels[type], amount);
   if (type === 'item') trackEvent('Earn_Item', ACTION, undefined, amount, { itemId });
-  trackPrize(prize, { action: ACTION, counted: [...WAVE_COINS, 'Get_Gold_Coin'] });
+  trackPrize(prize, { action: ACTION, trackedItems: [...WAVE_COINS, 'Get_Gold_Coin'] });
 }

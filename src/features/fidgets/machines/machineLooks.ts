@@ -35,17 +35,17 @@ const DOUBLE_OTHERS = { edition: 'others', from: '2025-08-27T17:00', to: '2025-0
 export function themedLooks(machine: ThemedMachine, regionCode: string): MachineLooks {
   const { file, dated, button, guideColor } = NAMES[machine];
   const isKorean = isKoreanEdition(regionCode);
-  const second = `${EVENT_CDN2_URL}/${isKorean ? '' : 'wendlemoor/'}summerGatcha`;
+  const secondFolder = `${EVENT_CDN2_URL}/${isKorean ? '' : 'wendlemoor/'}summerGatcha`;
   const doubled: DatedPicture[] = [
     { ...DOUBLE_KR, path: `wendlemoor/summerGatcha/250827_Gatcha_${dated[0]}_2x_KR.png` },
     { ...DOUBLE_OTHERS, path: `wendlemoor/summerGatcha/0827_Gatcha_${dated[1]}_2x_EN.png` },
   ];
   return {
     background: `${folder}/BG_1.png`,
-    body: datedPicture(doubled, regionCode) ?? `${second}/250807_Big_NewHidden_${file}.png`,
+    body: datedPicture(doubled, regionCode) ?? `${secondFolder}/250807_Big_NewHidden_${file}.png`,
     crank: `${folder}/Gatcha_lever_2_${machine}.png`,
     infoButton: `${folder}/Button_${button}.png`,
-    info: `${second}/${isKorean ? `250813_${file}_KR` : `250807_${file}_ENG`}.png`,
+    info: `${secondFolder}/${isKorean ? `250813_${file}_KR` : `250807_${file}_ENG`}.png`,
     wave: `${folder}/wave_1.png`,
     guideColor,
   };

@@ -16,7 +16,7 @@ import { createValue, type ObservableValue } from '@/platform/createValue';
 import type { Sprite } from '@/platform/sprite';
 import { useValue } from '@/platform/useValue';
 import { Icon, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
-import { copyPlace, createDragCopy, DragCopy, moveCopy, parkCopy, type Point, useDrag } from '@/ui/drag';
+import { dragCopyCorner, createDragCopy, DragCopy, moveCopy, parkCopy, type Point, useDrag } from '@/ui/drag';
 import { scrollOnlySideways } from './scrollOnlySideways';
 import { listEntries } from './listEntries';
 import { MyItemTabs } from './MyItemTabs';
@@ -91,9 +91,9 @@ export function MyItemList({
   const handleCarry = (finger: Point) => moveCopy(copy, finger, origin.current);
   const handleLetGo = (entry: UserItemCount, finger: Point, start: Point) => {
     putBack();
-    if (start.y - finger.y > LEAVING_DISTANCE) uploadItem(entry, 1, copyPlace(finger));
+    if (start.y - finger.y > LEAVING_DISTANCE) uploadItem(entry, 1, dragCopyCorner(finger));
   };
-  const handlePut = (entry: UserItemCount) => uploadItem(entry, 1, copyPlace(MIDDLE));
+  const handlePut = (entry: UserItemCount) => uploadItem(entry, 1, dragCopyCorner(MIDDLE));
   const handlePress = ({ item }: UserItemCount) => setSelectedItem({ ...item, count: 1 });
   const handleSelect = (next: UserInventoryInfo | undefined) => {
     setShelfId(next?.id);

@@ -6,7 +6,7 @@ import {
   type GestureResponderEvent,
 } from 'react-native';
 import type { UserItemCount } from '@/api/items/records';
-import { ItemComponent, sayFidget } from '@/features/fidgets/items';
+import { ItemComponent, fidgetLabel } from '@/features/fidgets/items';
 import { i18n } from '@/i18n';
 import { useDrag, type Point } from '@/ui/drag';
 import { GAP } from './tilesAround';
@@ -66,7 +66,7 @@ export const MyItemTile = memo(function MyItemTile({
       ? ({ onKeyDown: handleKey } as object)
       : {
           accessible: true,
-          accessibilityLabel: sayFidget(entry.item, entry.count),
+          accessibilityLabel: fidgetLabel(entry.item, entry.count),
           accessibilityActions: [{ name: 'activate' }, { name: 'put', label: i18n.t('LabelPutFidget') }],
           onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
             nativeEvent.actionName === 'put' ? onPut(entry) : onPress(entry),

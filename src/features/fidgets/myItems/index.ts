@@ -1,3 +1,3 @@
 export { AnimatedItemList } from './AnimatedItemList';
 export { MyItemList } from './MyItemList';
-export { useItemsInStrip } from './useItemsInStrip';
+export { useItemsWithout } from './useItemsWithout';

@@ -20,7 +20,7 @@ const MUSIC = `${IMAGE_CDN_URL}/music/bubbletea.mp3`;
 export function AttendanceScreen() {
   const { top } = useSafeAreaInsets();
   const { snackTime, meal, page, prize, isPrizeLate, openForAd, confirm } = useSnackTime();
-  const { phase, food, bites } = meal;
+  const { phase, food, bitesEaten } = meal;
   const isEating = phase === 'eating' || phase === 'eaten';
   return (
     <EventFrame
@@ -39,7 +39,7 @@ export function AttendanceScreen() {
             <TextImage snackTime={snackTime} />
             {!isEating && <Pouches snackTime={snackTime} meal={meal} isFilled={prize !== undefined} />}
             {isEating && (isOpen || phase === 'eaten') && (
-              <Dish key={food.name} snackTime={snackTime} food={food} bites={bites} />
+              <Dish key={food.name} snackTime={snackTime} food={food} bites={bitesEaten} />
             )}
             {isEating && !isOpen && phase === 'eating' && (
               <AgainButton played={played} limit={limit} onStart={openForAd} />
@@ -48,7 +48,7 @@ export function AttendanceScreen() {
         )}
       </PageContent>
       <BalanceChip
-        isHeld={phase !== 'eating' && phase !== 'won'}
+        isFrozen={phase !== 'eating' && phase !== 'won'}
         style={[styles.balance, { top: top + 12 }]}
       />
       {phase === 'won' && prize && <PrizeReveal prize={prize} onClose={confirm} />}

@@ -14,7 +14,7 @@ it('finishes a dish after four bites, opens one pouch, and then serves a differe
   };
 
   feed(false);
-  expect([snackTime.meal.get().bites, snackTime.dish.get()]).toEqual([0, 0]);
+  expect([snackTime.meal.get().bitesEaten, snackTime.dish.get()]).toEqual([0, 0]);
   for (let bite = 0; bite < 6; bite += 1) feed(true);
   expect(heard.filter((event) => event === 'bite')).toHaveLength(4);
   expect(heard.filter((event) => event === 'finish')).toHaveLength(1);
@@ -29,7 +29,7 @@ it('finishes a dish after four bites, opens one pouch, and then serves a differe
   expect(snackTime.meal.get()).toMatchObject({ phase: 'won', pouch: 1 });
 
   snackTime.serve();
-  expect(snackTime.meal.get()).toMatchObject({ phase: 'eating', bites: 0 });
+  expect(snackTime.meal.get()).toMatchObject({ phase: 'eating', bitesEaten: 0 });
   expect(snackTime.meal.get().food).not.toBe(food);
 });
 

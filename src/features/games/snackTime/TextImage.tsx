@@ -18,7 +18,7 @@ export function TextImage({ snackTime }: { snackTime: SnackTime }) {
             source={addressOf(saying.imagePath)}
             size={places.bubble.width}
             label={saying.words}
-            isReady
+            isPreloaded
             style={fullSize}
           />
         </MotionView>

@@ -3,7 +3,7 @@ import type { ShopAvatar } from '@/api/shop/records';
 import { i18n } from '@/i18n';
 import { Picture, PressableOpacity, SCREEN_WIDTH, softShadow, Text, ThemeColors } from '@/ui';
 import { CubePriceView } from '../deal/CubePriceView';
-import { GoodMark } from '../deal/GoodMark';
+import { OwnedOrNewMark } from '../deal/OwnedOrNewMark';
 
 interface AvatarItemComponentProps {
   avatar: ShopAvatar;
@@ -27,7 +27,7 @@ export function AvatarItemComponent({ avatar, isOwned, onPress }: AvatarItemComp
         </Text>
         <CubePriceView fakePrice={fakePrice} price={price} containerStyle={styles.price} />
       </View>
-      <GoodMark isNew={isNew} isOwned={isOwned} containerStyle={styles.mark} />
+      <OwnedOrNewMark isNew={isNew} isOwned={isOwned} containerStyle={styles.mark} />
     </PressableOpacity>
   );
 }

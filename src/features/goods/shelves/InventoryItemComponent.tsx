@@ -3,7 +3,7 @@ import type { ShopInventory } from '@/api/shop/records';
 import { i18n } from '@/i18n';
 import { Picture, PressableOpacity, SCREEN_WIDTH, softShadow, Text, ThemeColors } from '@/ui';
 import { CubePriceView } from '../deal/CubePriceView';
-import { GoodMark } from '../deal/GoodMark';
+import { OwnedOrNewMark } from '../deal/OwnedOrNewMark';
 
 interface InventoryItemComponentProps {
   item: ShopInventory;
@@ -30,7 +30,7 @@ export function InventoryItemComponent({ item, isOwned, onPress }: InventoryItem
         <Picture source={thumbnailPath} size={PICTURE} style={styles.picture} />
       </View>
       <CubePriceView fakePrice={fakePrice} price={price} />
-      <GoodMark isNew={isNew} isOwned={isOwned} containerStyle={styles.mark} />
+      <OwnedOrNewMark isNew={isNew} isOwned={isOwned} containerStyle={styles.mark} />
     </PressableOpacity>
   );
 }

@@ -8,7 +8,7 @@ import { EmptyState, PageContent, usePageData, useShownAgain } from '@/ui/page';
 import { CreatorProfileModal } from '../creators/CreatorProfileModal';
 import { GoodsFooter } from '../deal/GoodsFooter';
 import { latestOf } from '../deal/latestOf';
-import { useSearch } from '../deal/useSearch';
+import { useDelayedSearch } from '../deal/useDelayedSearch';
 import { InventoryItemComponent } from './InventoryItemComponent';
 import { InventoryModal } from './InventoryModal';
 
@@ -21,7 +21,7 @@ interface InventoryListViewProps {
 export function InventoryListView({ isShown, onCubeNotEnough }: InventoryListViewProps) {
   const page = usePageData(() => ShopAPI.getInventoryList());
   useShownAgain(isShown, page.reload);
-  const { searchText, setSearchText, matches } = useSearch(400);
+  const { searchText, setSearchText, matches } = useDelayedSearch(400);
   const [selected, setSelected] = useState<ShopInventory>();
   const [creatorUid, setCreatorUid] = useState<number>();
   const close = () => setSelected(undefined);

@@ -4,7 +4,7 @@ import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { Picture, PressableOpacity, softShadow, Text, ThemeColors } from '@/ui';
 import { CubePriceView } from '../deal/CubePriceView';
-import { GoodMark } from '../deal/GoodMark';
+import { OwnedOrNewMark } from '../deal/OwnedOrNewMark';
 import { ownsPack } from './ownsPack';
 
 interface EmoticonPackItemComponentProps {
@@ -25,7 +25,7 @@ export function EmoticonPackItemComponent({ item, onPress }: EmoticonPackItemCom
     >
       <Picture source={thumbnailPath} size={WIDTH} style={styles.picture} />
       <View style={styles.words}>
-        <GoodMark isNew={isNew} isOwned={isOwned} />
+        <OwnedOrNewMark isNew={isNew} isOwned={isOwned} />
         <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>

@@ -9,7 +9,7 @@ import { EmptyState, PageContent, usePageData, useShownAgain } from '@/ui/page';
 import { CreatorProfileModal } from '../creators/CreatorProfileModal';
 import { CreatorStrip } from '../creators/CreatorStrip';
 import { GoodsFooter } from '../deal/GoodsFooter';
-import { useSearch } from '../deal/useSearch';
+import { useDelayedSearch } from '../deal/useDelayedSearch';
 import { EmoticonPackItemComponent } from './EmoticonPackItemComponent';
 import { EmoticonPackModal } from './EmoticonPackModal';
 
@@ -27,7 +27,7 @@ export function EmoticonPackListView({ isShown, onCubeNotEnough }: EmoticonPackL
     await Promise.all([page.reload(), !creators.data && creators.reload()]);
   };
   useShownAgain(isShown, reload);
-  const { searchText, setSearchText, settled, matches } = useSearch(350);
+  const { searchText, setSearchText, settled, matches } = useDelayedSearch(350);
   const [selected, setSelected] = useState<ShopEmoticonPack>();
   const [creatorUid, setCreatorUid] = useState<number>();
   const close = () => setSelected(undefined);

@@ -75,7 +75,7 @@ function StickerShow({ pack, others, onPressOther, onPressCreator, ...callbacks 
           key={at}
           source={emoticons[at]?.imagePath ?? pack.thumbnailPath}
           size={PREVIEW}
-          draftSize={CELL}
+          placeholderSize={CELL}
           label={emoticons[at]?.name}
           style={styles.preview}
         />

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Picture, pictureRim, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { Picture, outlineOnPicture, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { fitName } from '@/ui/helpers/fitName';
 
 interface BannerButtonProps {
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     textAlign: 'center',
     color: ThemeColors.white,
-    ...pictureRim,
+    ...outlineOnPicture,
   },
 });

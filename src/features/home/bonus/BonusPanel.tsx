@@ -13,7 +13,7 @@ interface BonusPanelProps {
 export const BonusPanel = ({ title, onDismiss, children }: BonusPanelProps) => (
   <View style={styles.panel}>
     <View style={styles.ribbon}>
-      <Picture source={`${IMAGE_CDN_URL}/home/ribbon.png`} size={RIBBON} isReady style={styles.cloth} />
+      <Picture source={`${IMAGE_CDN_URL}/home/ribbon.png`} size={RIBBON} isPreloaded style={styles.cloth} />
       <Text role="heading" numberOfLines={1} style={styles.title}>
         {title}
       </Text>

@@ -11,7 +11,7 @@ interface SelectBonusMethodModalProps {
   /** Milliseconds until the next ad brings POP. */
   wait: number;
   /** Sets `wait` anew, and stores it for the next start of the app. */
-  keepWait: (milliseconds: number) => void;
+  saveWait: (milliseconds: number) => void;
   onDismiss: () => void;
   showCheckIn: () => void;
 }
@@ -19,16 +19,16 @@ interface SelectBonusMethodModalProps {
 /** The bonus sheet: watch an ad, or check in for today. */
 export function SelectBonusMethodModal({
   wait,
-  keepWait,
+  saveWait,
   onDismiss,
   showCheckIn,
 }: SelectBonusMethodModalProps) {
   const [rewardAmount, setRewardAmount] = useState<number>();
-  const [isClaiming, watchAd] = useBonusAd({ keepWait, onDismiss });
+  const [isClaiming, watchAd] = useBonusAd({ saveWait, onDismiss });
   const [error] = useAsync(async () => {
     const bonus = await UsersAPI.getRewardAdStatus();
     setRewardAmount(bonus.rewardAmount);
-    keepWait(bonus.remainingMiliseconds);
+    saveWait(bonus.remainingMiliseconds);
   });
   const isLoading = rewardAmount === undefined && !error;
 

@@ -17,7 +17,7 @@ export function useNextBonus() {
   const wait = Math.max(0, nextAt - now);
   const isWaiting = wait > 0;
 
-  const keepWait = (milliseconds: number) => {
+  const saveWait = (milliseconds: number) => {
     const at = Date.now() + milliseconds;
     setNow(Date.now());
     setNextAt(at);
@@ -28,12 +28,12 @@ export function useNextBonus() {
   useAsync(async () => {
     // What the device remembers shows at once, but it may be another player's.
     setNextAt(Number(await storage.getItem(KEY)) || 0);
-    keepWait((await UsersAPI.getRewardAdStatus()).remainingMiliseconds);
+    saveWait((await UsersAPI.getRewardAdStatus()).remainingMiliseconds);
   });
   useEffect(() => {
     if (!isFocused || !isWaiting) return;
     const timer = setInterval(() => setNow(Date.now()), 1000);
     return () => clearInterval(timer);
   }, [isFocused, isWaiting]);
-  return { wait, keepWait };
+  return { wait, saveWait };
 }

@@ -12,7 +12,7 @@ import { BonusPanel } from '../bonus/BonusPanel';
 import { CHECK_IN_DAYS, findToday, popOfDay } from './checkInDays';
 import { CoinBurst } from './CoinBurst';
 import { DayRow, STAMP_LANDS_MS } from './DayRow';
-import { noteCheckIn } from './whenCheckInAnswered';
+import { rememberCheckInRequest } from './whenCheckInAnswered';
 
 const REWARDED: readonly number[] = [200, 201];
 
@@ -32,7 +32,7 @@ export function CheckInPanel({ onDismiss }: { onDismiss: () => void }) {
     trackEvent('Earn_Pop', 'Attendance_Home', undefined, popOfDay(findToday(latest)));
     refreshPlayer();
   };
-  useAsync(() => noteCheckIn(checkIn()));
+  useAsync(() => rememberCheckInRequest(checkIn()));
   const land = useEffectEvent(() => {
     haptics.trigger('impactHeavy');
     stampSound.play();

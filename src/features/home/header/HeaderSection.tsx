@@ -28,7 +28,7 @@ export function HeaderSection({ home }: { home: HomeScreenState }) {
           imageFile={ImageAssets.cube}
           imageFile2={ImageAssets.coin}
           onPressChip={onPressMainButton('coin')}
-          celebrates
+          countsUpPop
           containerStyle={styles.balances}
           textStyle={digits > MOST_LARGE_DIGITS && styles.wealth}
         />

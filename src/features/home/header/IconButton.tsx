@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { i18n, type TextKey } from '@/i18n';
-import { IconButton as SignButton, type IconName } from '@/ui';
+import { IconButton as RoundIconButton, type IconName } from '@/ui';
 
 const looks = {
   shop: { icon: 'cart-outline', size: 24, label: 'Shop' },
@@ -19,5 +19,5 @@ interface IconButtonProps {
 /** A round button in the header of the home tab. */
 export function IconButton({ type, showRedDot, ...rest }: IconButtonProps) {
   const { label, ...look } = looks[type];
-  return <SignButton {...look} {...rest} label={i18n.t(label)} hasNews={showRedDot} />;
+  return <RoundIconButton {...look} {...rest} label={i18n.t(label)} hasNews={showRedDot} />;
 }

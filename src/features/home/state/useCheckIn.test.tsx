@@ -2,7 +2,7 @@ import { act, render, renderHook } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { auth } from '@/session';
 import { CheckInPanel } from '../checkIn/CheckInPanel';
-import { noteVerifyPrompt } from '../checkIn/verifyPrompt';
+import { rememberAskedToVerify } from '../checkIn/verifyPrompt';
 import { useCheckIn } from './useCheckIn';
 
 afterEach(() => void vi.unstubAllGlobals());
@@ -85,7 +85,7 @@ it.each([false, true])(
   'after a verification prompt, offers the check-in only to verified players: %s',
   async (isVerify) => {
     auth.setState({ isVerify });
-    noteVerifyPrompt();
+    rememberAskedToVerify();
     const { state } = open({});
     await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
     expect(state().openAttendanceModal).toBe(isVerify);

@@ -17,7 +17,7 @@ import { helpPicture, IMAGE_URLS, PARTY_TICKETS } from './scene/pictures';
 import { Scene } from './scene/Scene';
 import { Speech } from './scene/Speech';
 import { TicketPile } from './scene/TicketPile';
-import { WhiteFlash } from './scene/WhiteFlash';
+import { SceneChangeFlash } from './scene/SceneChangeFlash';
 import { useBlackHole } from './useBlackHole';
 
 const HELP_WIDTH = Math.min(0.45 * SCREEN_HEIGHT, SCREEN_WIDTH - 32);
@@ -51,7 +51,7 @@ export function ItemExchangeScreen() {
           isAiming={hole.isAiming}
           isChewing={step === 'chewing'}
           isWide={isRevealing}
-          onArrive={hole.arrive}
+          onArrive={hole.handleHoleAppeared}
         />
         <Gulp bites={hole.bites} isGlowing={isRevealing} />
         {isOpen && <Speech line={hole.line} />}
@@ -92,7 +92,7 @@ export function ItemExchangeScreen() {
       )}
       {reward && (
         <MotionView
-          key={hole.card}
+          key={hole.rewardNumber}
           frames={fadeAway}
           duration={500}
           play={step === 'next'}
@@ -107,7 +107,7 @@ export function ItemExchangeScreen() {
           />
         </MotionView>
       )}
-      <WhiteFlash isOn={step === 'flash'} />
+      <SceneChangeFlash isOn={step === 'flash'} />
     </EventFrame>
   );
 }

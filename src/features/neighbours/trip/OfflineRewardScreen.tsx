@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ASSET_CDN_URL } from '@/api/config';
 import type { UserItemCount } from '@/api/items/records';
-import { AnimatedItemList, useItemsInStrip } from '@/features/fidgets/myItems';
+import { AnimatedItemList, useItemsWithout } from '@/features/fidgets/myItems';
 import { i18n } from '@/i18n';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth, useGoBack } from '@/session';
@@ -43,7 +43,7 @@ export function OfflineRewardScreen() {
   // The strip leaves out the fidget in the bubble. Once that has flown off, the player's inventory no longer has it.
   const seatedId = endsAt ? undefined : traveller?.itemId;
   const away = useMemo(() => (seatedId === undefined ? [] : [{ itemId: seatedId, amount: 1 }]), [seatedId]);
-  const myItems = useItemsInStrip(away);
+  const myItems = useItemsWithout(away);
 
   const handlePut = ({ itemId, item }: UserItemCount, _amount: number, point: Point) => {
     setFrom(point);

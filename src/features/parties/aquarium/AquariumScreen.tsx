@@ -11,7 +11,7 @@ import { PageContent, useEntranceWhenLoaded } from '@/ui/page';
 import { MUSIC } from './sounds';
 import { SwimmingArea } from './swimmers/SwimmingArea';
 import { useAquarium } from './useAquarium';
-import { useHeardPress } from './useHeardPress';
+import { usePressWithSound } from './usePressWithSound';
 import { BackgroundEffect } from './water/BackgroundEffect';
 import { BackgroundList } from './water/BackgroundList';
 import { BackgroundThumbnails } from './water/BackgroundThumbnails';
@@ -56,10 +56,10 @@ function Aquarium({ aquariumInfo, roulette, refreshRoulette }: AquariumProps) {
     ),
   );
   const goBack = useGoBack();
-  const press = useHeardPress();
+  const press = usePressWithSound();
   return (
     <>
-      <ScreenMusic source={MUSIC} playsBelow />
+      <ScreenMusic source={MUSIC} playsUnderOtherScreens />
       <BackgroundList backgrounds={backgrounds} selected={selected} />
       {type === AquariumType.SUMMON && (
         <>

@@ -33,7 +33,7 @@ export function NewSemesterScreen() {
             <ScrollView
               bounces={false}
               showsVerticalScrollIndicator={false}
-              {...ranking.touches}
+              {...ranking.touchProps}
               contentContainerStyle={styles.content}
             >
               <Picture source={bannerUrl} size={BANNER.height} label={i18n.t('NewSemester')} style={BANNER} />

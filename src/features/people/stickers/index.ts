@@ -1,2 +1,2 @@
 export { EmoticonTab } from './EmoticonTab';
-export { useRecentEmoticons } from './useRecentEmoticons';
+export { useRememberSticker } from './useRememberSticker';

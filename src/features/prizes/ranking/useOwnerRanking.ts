@@ -20,17 +20,17 @@ interface OwnerRankingOptions {
   cacheKey: string;
   onChoose?: (itemId: number) => void;
   /** The height of what the page shows above the ranking, without the strip of winners. */
-  above: number;
+  heightAbove: number;
   findOwnRow: (owners: readonly RankedOwner[], uid: number, count: number) => OwnRow | undefined;
 }
 
 /**
  * Loads what `OwnerRanking` shows at the foot of a party's main page. The page calls this when it opens, so that the ranking
- * appears together with the rest. Each fidget's ranking is loaded once. The page's scroll view gets the props `touches`:
+ * appears together with the rest. Each fidget's ranking is loaded once. The page's scroll view gets the props `touchProps`:
  * until it is touched, only the rows in sight are drawn.
  */
-export function useOwnerRanking({ load, cacheKey, onChoose, above, findOwnRow }: OwnerRankingOptions) {
-  const { rowLimit, touches } = useRowLimit(above);
+export function useOwnerRanking({ load, cacheKey, onChoose, heightAbove, findOwnRow }: OwnerRankingOptions) {
+  const { rowLimit, touchProps } = useRowLimit(heightAbove);
   /** The chosen fidget, and all fidgets to choose from, which stay visible while its ranking loads. */
   const [chosen, setChosen] = useState<Omit<Ranking<never>, 'owners'>>();
   const [known] = useState(() => new Map<number | undefined, Ranking<RankedOwner>>());
@@ -57,5 +57,5 @@ export function useOwnerRanking({ load, cacheKey, onChoose, above, findOwnRow }:
     setChosen({ itemId, items });
     onChoose?.(itemId);
   };
-  return { page, own, items, shownId, choose, rowLimit, touches };
+  return { page, own, items, shownId, choose, rowLimit, touchProps };
 }

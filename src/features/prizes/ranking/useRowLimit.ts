@@ -6,10 +6,10 @@ const ROW = 70;
 
 /**
  * How many rows of a ranking at the foot of a party's main page are drawn: those below the screen's edge only after the first
- * touch. `above` is the height of what the page shows above the ranking, without the strip of winners.
+ * touch. `heightAbove` is the height of what the page shows above the ranking, without the strip of winners.
  */
-export function useRowLimit(above: number) {
-  const { isTouched, touches } = useFirstTouch();
-  const rows = Math.max(1, Math.ceil((SCREEN_HEIGHT - above - STRIPS) / ROW));
-  return { rowLimit: isTouched ? undefined : rows, touches };
+export function useRowLimit(heightAbove: number) {
+  const { isTouched, touchProps } = useFirstTouch();
+  const rows = Math.max(1, Math.ceil((SCREEN_HEIGHT - heightAbove - STRIPS) / ROW));
+  return { rowLimit: isTouched ? undefined : rows, touchProps };
 }

@@ -14,7 +14,7 @@ interface FloatingWheelButtonProps {
 
 /** A round button that floats over a party's page and opens the day's roulette. */
 export function FloatingWheelButton({
-  wheel: { roulette, press, wheel },
+  wheel: { roulette, press, wheelDialog },
   activeImagePath,
   inactiveImagePath,
 }: FloatingWheelButtonProps) {
@@ -35,7 +35,7 @@ export function FloatingWheelButton({
           style={[styles.picture, !roulette.isOpen && styles.spent]}
         />
       </PressableOpacity>
-      {wheel}
+      {wheelDialog}
     </>
   );
 }

@@ -12,20 +12,24 @@ interface KujiBillboardProps {
   announceList: readonly KujiAnnounce[] | undefined;
   announceStyle?: StyleProp<ViewStyle>;
   /** Shows the winners' display names instead of their user names. */
-  isPersonal?: boolean;
+  showsDisplayNames?: boolean;
 }
 
 const KOREAN_STRIP = `${ASSET_CDN_URL}/contest/summer2025/banner2.png`;
 const GLOBAL_STRIP = `${EVENT_CDN_URL}/wendlemoor/thirdAnniversaryUS/home/banner2.png`;
 
 /** Who has won what, as a line of text that runs past. A screen can make it a button that opens the full list. */
-export function KujiBillboard({ announceList, announceStyle, isPersonal = false }: KujiBillboardProps) {
+export function KujiBillboard({
+  announceList,
+  announceStyle,
+  showsDisplayNames = false,
+}: KujiBillboardProps) {
   const regionCode = useAuth((state) => state.regionCode);
   const isUS = regionCode === 'US';
   const textStyle = [styles.text, isUS && styles.blue];
   const winners = announceList?.map(({ user, kujiItem }) =>
     i18n.t('BillboardText', {
-      username: (isPersonal && user.userProfile?.displayName) || user.username,
+      username: (showsDisplayNames && user.userProfile?.displayName) || user.username,
       itemName: kujiItem?.name,
     }),
   );

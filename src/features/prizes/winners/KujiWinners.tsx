@@ -11,14 +11,14 @@ interface KujiWinnersProps {
   /** With at least so many winners, a press opens their list. */
   least?: number;
   /** The strip shows the winners' display names instead of their user names. */
-  isPersonal?: boolean;
+  showsDisplayNames?: boolean;
   /** The list tells when they won. */
   showsTime?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The strip of winners; a press opens their list. */
-export function KujiWinners({ announces, least = 1, isPersonal, showsTime, style }: KujiWinnersProps) {
+export function KujiWinners({ announces, least = 1, showsDisplayNames, showsTime, style }: KujiWinnersProps) {
   const [isListOpen, , close, open] = useToggle(false);
   const hasList = !!announces && announces.length >= least;
   return (
@@ -31,7 +31,7 @@ export function KujiWinners({ announces, least = 1, isPersonal, showsTime, style
         onPress={open}
         style={style}
       >
-        <KujiBillboard announceList={announces} isPersonal={isPersonal} />
+        <KujiBillboard announceList={announces} showsDisplayNames={showsDisplayNames} />
       </PressableOpacity>
       <KujiBillboardModal
         announces={announces ?? []}

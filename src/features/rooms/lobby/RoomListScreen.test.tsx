@@ -19,8 +19,8 @@ it('restores the colour of the phone’s navigation bar when the player returns 
     </NavigationRouteContext.Provider>,
     { wrapper: testScreen.wrapper },
   );
-  act(() => testScreen.cover(true));
+  act(() => testScreen.setCovered(true));
   navigationBar.setColor('#000000');
-  act(() => testScreen.cover(false));
+  act(() => testScreen.setCovered(false));
   expect(setColor).toHaveBeenLastCalledWith('#FFF2FD');
 });

@@ -1,5 +1,5 @@
 import { IMAGE_CDN_URL } from '@/platform/settings';
-import { inSeason } from '@/session';
+import { seasonalName } from '@/session';
 import { ThemeColors } from '@/ui';
 
 export interface LobbyLook {
@@ -16,7 +16,7 @@ export interface LobbyLook {
 const plain = (): LobbyLook => ({
   isDark: false,
   background: ThemeColors.background,
-  backdrop: `${IMAGE_CDN_URL}/lobby/${inSeason('market')}.png`,
+  backdrop: `${IMAGE_CDN_URL}/lobby/${seasonalName('market')}.png`,
 });
 const pink: LobbyLook = {
   isDark: false,

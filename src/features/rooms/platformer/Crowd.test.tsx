@@ -20,11 +20,11 @@ it('places a newcomer beside the players at the start, on the same ledge', () =>
   for (let run = 0; run < 30; run += 1) {
     const crowd = new Crowd(12, { uid: 7, username: 'mia' });
     crowd.setGround({ ledges, farthest: 1880 });
-    crowd.place({ x: 590, y: 120 });
-    crowd.moveToFreePlace();
+    crowd.placeOwn({ x: 590, y: 120 });
+    crowd.moveOwnToFreePlace();
     expect(crowd.own.walk.x).toBe(590);
     crowd.figureOf(3).receive({ ...newWalk(590, 120), jumpState: 'stop' });
-    crowd.moveToFreePlace();
+    crowd.moveOwnToFreePlace();
     expect(Math.abs(crowd.own.walk.x - 590)).toBeGreaterThan(40);
     expect(floorUnder(ledges, crowd.own.walk)).toBe(120);
   }
@@ -38,8 +38,8 @@ it('moves a newcomer aside for players who are already there, but not for later 
     const data = () => ({ ...newWalk(x, 0), jumpState: 'stop' });
     listeners.at(-1)?.({ docChanges: () => [{ doc: { id: String(uid), data } }] });
   };
-  crowd.place({ x: 200, y: 0 });
-  crowd.moveToFreePlace();
+  crowd.placeOwn({ x: 200, y: 0 });
+  crowd.moveOwnToFreePlace();
   appear(3, 200);
   const { x } = crowd.own.walk;
   expect(Math.abs(x - 200)).toBeGreaterThan(40);
@@ -80,7 +80,7 @@ describe('while everybody stands still', () => {
     crowd = new Crowd(12, { uid: 7, username: 'mia' });
     crowd.setGround({ ledges: [{ x: 100, y: 120, width: 300 }], farthest: 1880 });
     crowd.enter();
-    crowd.place({ x: 200, y: 120 });
+    crowd.placeOwn({ x: 200, y: 120 });
     receive(standing);
     drawUntilStill();
   });
@@ -108,7 +108,7 @@ describe('while everybody stands still', () => {
   it.each<[string, () => unknown, ownY: number, otherX: number]>([
     ['a jump', () => crowd.jump(), -120, 600],
     ['a slip', () => crowd.slip(), -120, 600],
-    ['a move to a new place', () => crowd.place({ x: 900, y: 500 }), 0, 600],
+    ['a move to a new place', () => crowd.placeOwn({ x: 900, y: 500 }), 0, 600],
     ['a fall from a removed ledge', () => crowd.setGround({ ledges: [], farthest: 1880 }), 0, 600],
     ['another player’s walk', () => receive({ ...standing, x: 900 }), -120, 900],
     ['the walk of a player who has left', () => receive({ ...standing, xSpeed: -6 }), -120, 7],

@@ -16,13 +16,13 @@ export const MapPiece = memo(function MapPiece(piece: MapPieceProps) {
  * A piece that can be pressed. It takes plain values, so that only changed pieces render again: a map can have two hundred.
  */
 export const PieceButton = memo(function PieceButton(props: PieceButtonProps) {
-  const { id, name, onPick, onReach } = props;
+  const { id, name, onPick, onKeyboardFocus } = props;
   return (
     <Pressable
       role="button"
       aria-label={name}
       onPress={() => onPick(id)}
-      onFocus={() => onReach(props)}
+      onFocus={() => onKeyboardFocus(props)}
       style={pieceStyle(props)}
     >
       <PiecePicture {...props} />

@@ -19,5 +19,5 @@ export interface PieceButtonProps extends MapPieceProps {
   name: string;
   onPick: (id: number) => void;
   /** Called when the piece gets the keyboard's focus: it may be out of sight. */
-  onReach: (piece: MapPieceProps) => void;
+  onKeyboardFocus: (piece: MapPieceProps) => void;
 }

@@ -7,7 +7,7 @@ import type { MapCamera } from './MapCamera';
 export function useCrowdLoop(crowd: Crowd, camera: MapCamera, step: (dt: number) => void) {
   const draw = (dt: number) => {
     step(dt);
-    const { x, y } = crowd.seenAt();
+    const { x, y } = crowd.shownPosition();
     camera.follow({ x: x + CHARACTER_WIDTH / 2, y });
   };
   useGameLoop(draw, { isNeeded: crowd.isMoving });

@@ -7,7 +7,7 @@ import type { MapPieceProps } from './pieceProps';
  * drawn, so that full maps open faster.
  */
 export function useIsNear(camera: MapCamera) {
-  const { left, right, low, high } = useValue(camera.explored);
+  const { left, right, low, high } = useValue(camera.drawnArea);
   return ({ x, y, width, height }: MapPieceProps) =>
     x + width > left && x < right && y + height > low && y < high;
 }

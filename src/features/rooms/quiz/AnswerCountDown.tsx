@@ -3,7 +3,7 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import type { QuizPhase } from '@/api/quiz/protocol';
 import { MotionView } from '@/ui';
 import { ChangingPicture } from '@/ui/frames';
-import { COUNT, COUNT_TOP } from './layout';
+import { COUNTDOWN, COUNT_TOP } from './layout';
 
 interface CountDownProps {
   phase: QuizPhase;
@@ -19,7 +19,7 @@ export function AnswerCountDown({ phase, seconds }: CountDownProps) {
     <View style={styles.place} pointerEvents="none">
       {/* Each new number bounces. Outside the countdown `play` is 0: nothing moves. */}
       <MotionView frames={bounce} duration={300} easing="springy" play={left + 1}>
-        <ChangingPicture at={left} pictures={pictures} size={COUNT.height} style={COUNT} />
+        <ChangingPicture at={left} pictures={pictures} size={COUNTDOWN.height} style={COUNTDOWN} />
       </MotionView>
     </View>
   );

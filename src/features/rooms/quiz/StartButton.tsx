@@ -8,13 +8,16 @@ import { START } from './layout';
 
 interface StartButtonProps {
   room: RoomInfo;
-  /** Asks the back end what has become of the room. */
-  look: () => Promise<void>;
+  reloadRoom: () => Promise<void>;
 }
 
 /** The host's button that starts the quiz; it can be pressed when enough players have come. */
-export function StartButton({ room, look }: StartButtonProps) {
-  const { isReady, isBusy, start } = useStartPlay({ room, look, create: QuizAPI.createQuiz });
+export function StartButton({ room, reloadRoom }: StartButtonProps) {
+  const { isReady, isBusy, start } = useStartPlay({
+    room,
+    reloadRoom,
+    create: QuizAPI.createQuiz,
+  });
   const button = (
     <PictureButton
       picture={isReady ? READY : TOO_FEW}

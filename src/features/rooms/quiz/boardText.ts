@@ -2,7 +2,7 @@ import type { RoomInfo } from '@/api/rooms/records';
 import { i18n } from '@/i18n';
 import type { OxGameView } from './OxGame';
 import { OxGameStatus } from './OxGameStatus';
-import { isFalling, numberOf, revealedAnswer } from './quizState';
+import { isFalling, questionNumberOf, revealedAnswer } from './quizState';
 
 interface BoardText {
   /** On the small plate above the board. */
@@ -13,7 +13,7 @@ interface BoardText {
 
 /** The texts of the board. */
 export function boardText({ status, phase, play }: OxGameView, room: RoomInfo): BoardText {
-  const number = phase.name === 'over' ? (play?.playQuizList.length ?? 0) : numberOf(phase);
+  const number = phase.name === 'over' ? (play?.playQuizList.length ?? 0) : questionNumberOf(phase);
   const asked = number > 0 ? i18n.t('QuizNumber', { number }) : i18n.t('QuizBegins');
   switch (status) {
     case OxGameStatus.NobodyWon:

@@ -14,7 +14,7 @@ export const SIDE_MARGIN = (SCREEN_WIDTH - PLAY_WIDTH) / 2;
 const of = (share: number) => share * PLAY_WIDTH;
 
 export const BOARD = { top: of(0.13), width: of(0.9), height: (of(0.9) * 586) / 1360 };
-export const HALF = { width: of(0.5), height: of(0.6) };
+export const ANSWER_SIDE = { width: of(0.5), height: of(0.6) };
 export const FLOOR = { width: of(0.45), height: (of(0.45) * 378) / 628, top: of(0.2) };
 export const FIGURE = { width: of(0.25), height: of(0.18) + 10, character: of(0.23) };
 /** How far a player falls after a wrong answer. */
@@ -32,4 +32,4 @@ export const CHAT_HEIGHT = 66;
 const countWidth = SCREEN_HEIGHT < 720 ? 70 : 100;
 /** The countdown is below the board, in the place of the start button. */
 export const COUNT_TOP = BOARD.top + BOARD.height + 4;
-export const COUNT = { width: countWidth, height: (countWidth * 795) / 632 };
+export const COUNTDOWN = { width: countWidth, height: (countWidth * 795) / 632 };

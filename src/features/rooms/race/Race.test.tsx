@@ -83,7 +83,7 @@ it('returns to the start after a race only when the player has closed the result
   race.steer(1);
   await run(5);
   race.steer(0);
-  race.rest();
+  race.endRace();
   expect(race.view.get().state).toBe(RaceState.Result);
   race.closeResult();
   expect(race.view.get().state).toBe(RaceState.Waiting);
@@ -101,7 +101,7 @@ it('ignores the rank of the previous race if it comes during the next one', asyn
   race.steer(1);
   await run(5);
   race.steer(0);
-  race.rest();
+  race.endRace();
   now = 0;
   begin(Array<TrafficLight>(60).fill(Green), 10);
   answer();

@@ -22,7 +22,7 @@ export function RaceBar({ race, map: { timeClock, trafficLight } }: RaceBarProps
       <View style={LIGHT}>
         <Picture source={backgroundImage} size={LIGHT.width} style={[styles.behind, LIGHT]} />
         <FrameStack
-          frames={race.lamp}
+          shownFrame={race.lamp}
           pictures={[greenLightImage, yellowLightImage, redLightImage]}
           size={LIGHT.width}
           style={LIGHT}

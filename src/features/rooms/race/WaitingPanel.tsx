@@ -8,14 +8,17 @@ import { LongButton, Text, ThemeColors } from '@/ui';
 interface WaitingPanelProps {
   room: RoomInfo;
   isHost: boolean;
-  /** Asks the back end what has become of the room. */
-  look: () => Promise<void>;
+  reloadRoom: () => Promise<void>;
 }
 
 /** Before a race: how many players are still missing, and the host's start button. */
-export function WaitingPanel({ room, isHost, look }: WaitingPanelProps) {
+export function WaitingPanel({ room, isHost, reloadRoom }: WaitingPanelProps) {
   const { startMemberCount = 0, memberCount = 0 } = room;
-  const { isReady, isBusy, start } = useStartPlay({ room, look, create: PlaysAPI.createPlays });
+  const { isReady, isBusy, start } = useStartPlay({
+    room,
+    reloadRoom,
+    create: PlaysAPI.createPlays,
+  });
   const text = isReady
     ? i18n.t(isHost ? 'ClickStartButton' : 'AwaitingHostToStart')
     : i18n.t('GamePlayNotEnoughPlayers', { startMemberCount, memberCount });

@@ -1,4 +1,4 @@
-import { accepted } from '@/api/accepted';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import type { RaceMapSetting } from '@/api/mapSettings';
 import { RoomsAPI } from '@/api/rooms';
 import { loadCharacters, type CharacterPictures } from '@/features/rooms/platformer';
@@ -10,7 +10,7 @@ export interface LoadedRace {
 
 export async function loadRace(gameId: number): Promise<LoadedRace> {
   const [{ mapSettingWithResources: map }, characters] = await Promise.all([
-    accepted(RoomsAPI.getRoomMapSetting({ gameId })),
+    throwIfRefused(RoomsAPI.getRoomMapSetting({ gameId })),
     loadCharacters(gameId),
   ]);
   return { map, characters };

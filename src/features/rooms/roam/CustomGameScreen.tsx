@@ -24,7 +24,7 @@ import { reportRoom } from './reportRoom';
 import { WORDS_LENGTH } from './RoomTalk';
 import { useRoomTalk } from './useRoomTalk';
 import { JOYSTICK_BOTTOM, useWorld } from './useWorld';
-import { Whereabouts } from './Whereabouts';
+import { OffscreenPlayers } from './OffscreenPlayers';
 import { WorldView } from './WorldView';
 
 /** Opens the list of adventures, which does not use `enterPoint`: the protocol has it. */
@@ -88,7 +88,7 @@ function World({ room, members, crowd, page }: WorldProps) {
         words={words}
         onSelect={select}
       />
-      <Whereabouts
+      <OffscreenPlayers
         camera={camera}
         crowd={crowd}
         members={members}

@@ -9,7 +9,7 @@ import {
 } from '@/features/rooms/platformer';
 import { SpeechBubble, ThemeColors } from '@/ui';
 import { displayNameOf } from '@/ui/players';
-import { liftWords } from './liftWords';
+import { liftBubbles } from './liftBubbles';
 import type { LoadedWorld } from './loadWorld';
 
 interface WorldViewProps {
@@ -28,7 +28,7 @@ export function WorldView({ world, camera, words, onSelect, ...players }: WorldV
   const { backgroundImage, floorImage } = world.setting;
   const { crowd, members, ownUid } = players;
   const wordsOf = ({ uid, isBlocked }: RoomMember) => (isBlocked ? undefined : words[uid]);
-  const lifts = liftWords(
+  const lifts = liftBubbles(
     members.filter(wordsOf).map(({ uid }) => {
       const { x, y } = (uid === ownUid ? crowd.own : crowd.figureOf(uid)).walk;
       return { uid, x, y };

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { accepted } from '@/api/accepted';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import type { RoomInfo } from '@/api/rooms/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { UsersAPI } from '@/api/users';
@@ -17,7 +17,7 @@ const reasons = [
 export function reportRoom(room: RoomInfo): void {
   const send = async (reason: string, reportType: ReportType) => {
     try {
-      await accepted(
+      await throwIfRefused(
         UsersAPI.postReport({
           reportGetterUid: room.hostUid,
           reportType,

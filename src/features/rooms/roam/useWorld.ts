@@ -31,8 +31,8 @@ export function useWorld(crowd: Crowd, { pedestals, points }: LoadedWorld) {
   }, [crowd, pedestals]);
   useEffect(() => {
     const start = points.findLast(({ type }) => type === START) ?? ENTRY;
-    crowd.place({ x: Math.max(0, start.x), y: Math.max(0, start.y) });
-    crowd.moveToFreePlace();
+    crowd.placeOwn({ x: Math.max(0, start.x), y: Math.max(0, start.y) });
+    crowd.moveOwnToFreePlace();
   }, [crowd, points]);
   return camera;
 }

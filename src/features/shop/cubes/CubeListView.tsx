@@ -5,7 +5,7 @@ import { amountOf, kindOf } from '../crediting/creditPurchase';
 import { bestValueOf } from '../packs/bestValueOf';
 import { PackList } from '../packs/PackList';
 import { PackRow } from '../packs/PackRow';
-import { openPromotions } from '../promotion/openPromotions';
+import { availablePromotions } from '../promotion/availablePromotions';
 import type { ShopPageProps } from '../sheet/ShopPageProps';
 import { useStorePurchase } from '../useStorePurchase';
 import { BonusCube } from './BonusCube';
@@ -30,7 +30,7 @@ export function CubeListView({ isShown, onDismiss }: ShopPageProps) {
   };
   return (
     <PackList>
-      {openPromotions({ products, homeData, productPurchaseList }).map((offer) => (
+      {availablePromotions({ products, homeData, productPurchaseList }).map((offer) => (
         <PackRow
           key={offer.id}
           picture={offer.imagePath}

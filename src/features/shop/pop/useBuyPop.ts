@@ -4,7 +4,7 @@ import { tellFailure } from '@/api/tellFailure';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { refreshPlayer, trackEvent } from '@/session';
-import { askYesNo, hasCubesFor } from '@/ui/page';
+import { askYesNo, checkCubesFor } from '@/ui/page';
 import { useSendOnce } from '@/ui/rewards';
 
 const BOUGHT = 200;
@@ -41,7 +41,7 @@ export function useBuyPop({ onCubeNotEnough, onNewPrice }: BuyPopOptions) {
     askYesNo({
       title: i18n.t('PurchasePop'),
       text: i18n.t('PurchasePopMessage', { pop: pack.name, cube: pack.price }),
-      onYes: () => (hasCubesFor(pack.price, onCubeNotEnough) ? charge(pack) : undefined),
+      onYes: () => (checkCubesFor(pack.price, onCubeNotEnough) ? charge(pack) : undefined),
     });
   return [isPaying, buy] as const;
 }

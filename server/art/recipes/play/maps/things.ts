@@ -1,6 +1,6 @@
 import { still } from '../../../kit/Picture.ts';
 import { plank } from '../../../kit/wood.ts';
-import { toy } from '../../../kit/toys.ts';
+import { emojiToy } from '../../../kit/toys.ts';
 
 /** Things that map makers can place, each with the code point of the emoji that is drawn for it. */
 const TOYS: Record<string, string> = {
@@ -62,4 +62,4 @@ export const THING_NAMES = [
 export const drawThing = (name: string) =>
   name.startsWith('sign_')
     ? signpost(name.slice('sign_'.length))
-    : still(600, 600, toy(TOYS[name] ?? '', 300, 300, { size: 590 }));
+    : still(600, 600, emojiToy(TOYS[name] ?? '', 300, 300, { size: 590 }));

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { hasDueEffect, hasSummerWave } from './seasons';
+import { mayShowSeasonalEffect, hasSummerWave } from './seasons';
 
 const summer = { gachaEffect: 4 };
 const christmas = { gachaEffect: 8 };
@@ -25,14 +25,14 @@ it.each([
   'at %s Korean time in region "%s", the summer wave has begun: %s, has not ended: %s',
   (time, region, isDue, isOn) => {
     setKoreanClock(time);
-    expect(hasDueEffect([plain, summer], region)).toBe(isDue);
+    expect(mayShowSeasonalEffect([plain, summer], region)).toBe(isDue);
     expect(hasSummerWave(summer, region)).toBe(isOn);
   },
 );
 
 it('plays effects for known seasons only, and the wave only for summer fidgets', () => {
   setKoreanClock('2025-08-10T12:00');
-  expect(hasDueEffect([plain, unknown], 'KR')).toBe(false);
-  expect(hasDueEffect([christmas], 'KR')).toBe(true);
+  expect(mayShowSeasonalEffect([plain, unknown], 'KR')).toBe(false);
+  expect(mayShowSeasonalEffect([christmas], 'KR')).toBe(true);
   expect(hasSummerWave(christmas, 'KR')).toBe(false);
 });

@@ -18,11 +18,11 @@ const SUMMER_END = { KR: Date.parse('2025-08-28T00:00+09:00'), others: Date.pars
 export const isSeasonal = ({ gachaEffect }: Seasonal) => effects.includes(gachaEffect);
 
 /** Whether a draw's fidgets are handed to `DrawEffectComponent`, which shows their season's animation if there is one. */
-export const hasDueEffect = (items: readonly Seasonal[], regionCode: string) =>
+export const mayShowSeasonalEffect = (items: readonly Seasonal[], regionCode: string) =>
   items.some(isSeasonal) &&
   eventNow() > (isKoreanEdition(regionCode) ? SUMMER_START.KR : SUMMER_START.others);
 
-/** Whether the summer wave has not ended yet; `hasDueEffect` checks its start. Other seasons have no animation. */
+/** Whether the summer wave has not ended yet; `mayShowSeasonalEffect` checks its start. Other seasons have no animation. */
 export const isSummerWaveOn = (regionCode: string) =>
   isSpecialTimeKR(0, SUMMER_END.KR, regionCode) || isSpecialTimeUS(0, SUMMER_END.others, regionCode);
 

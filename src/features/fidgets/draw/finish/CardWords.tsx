@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { hasLongBadge, hasRarity } from '@/api/items/records';
+import { hasLongBadge, isRarerThanCommon } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { MotionView, Picture, Text, ThemeColors } from '@/ui';
 import type { DrawnItem } from '../drawnItems';
@@ -26,7 +26,7 @@ export function CardWords({
   return (
     <>
       <MotionView frames={rise} duration={CONTENT_MS} delay={opensIn} style={styles.foot}>
-        {hasRarity(rarityInfoId) && (
+        {isRarerThanCommon(rarityInfoId) && (
           <Picture
             source={rarityInfo.badgeImagePath}
             size={40 * zoom}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RARITY_INFO_ID, type ItemInfo } from '@/api/items/records';
 import { isMotionReduced, MotionView, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
-import { isGrand } from './climb';
+import { isLegendaryOrRarer } from './climb';
 
 const PIECES = 32;
 const FEWER: Partial<Record<RARITY_INFO_ID, number>> = {
@@ -15,7 +15,7 @@ const READY_MS = 350;
 
 /** How many snippets the best fidget of a draw is worth. */
 export const countConfetti = (best: Pick<ItemInfo, 'rarityInfoId'>) =>
-  isGrand(best) ? PIECES : (FEWER[best.rarityInfoId] ?? 0);
+  isLegendaryOrRarer(best) ? PIECES : (FEWER[best.rarityInfoId] ?? 0);
 
 interface ConfettiProps {
   count: number;

@@ -1,5 +1,5 @@
-import { hasRarity, RARITY_INFO_ID, RARITY_ORDER_INDEX } from '@/api/items/records';
-import { TILE_MS } from './revealTimes';
+import { isRarerThanCommon, RARITY_INFO_ID, RARITY_ORDER_INDEX } from '@/api/items/records';
+import { FLIGHT_MS } from './revealTimes';
 
 const { RARE, EPIC, UNIQUE, LEGENDARY } = RARITY_INFO_ID;
 /** Limited and fairy fidgets are not on it: their colour comes after all of these. */
@@ -16,19 +16,19 @@ export interface Rung {
  * more. The last colour is the fidget's own. At `contentAt` the fidget itself appears.
  */
 export function planClimb(rarityInfoId: RARITY_INFO_ID, contentAt: number): Rung[] {
-  if (!hasRarity(rarityInfoId)) return [];
+  if (!isRarerThanCommon(rarityInfoId)) return [];
   const place = LADDER.indexOf(rarityInfoId);
   const rungs = place < 0 ? [...LADDER, rarityInfoId] : LADDER.slice(0, place + 1);
-  const step = (contentAt - TILE_MS) / (rungs.length + 1);
-  return rungs.map((id, index) => ({ rarityInfoId: id, at: Math.round(TILE_MS + step * (index + 1)) }));
+  const step = (contentAt - FLIGHT_MS) / (rungs.length + 1);
+  return rungs.map((id, index) => ({ rarityInfoId: id, at: Math.round(FLIGHT_MS + step * (index + 1)) }));
 }
 
 /** Rare enough for the whole screen to celebrate. */
-export const isGrand = (item: { rarityInfoId: RARITY_INFO_ID }) =>
+export const isLegendaryOrRarer = (item: { rarityInfoId: RARITY_INFO_ID }) =>
   (RARITY_ORDER_INDEX[item.rarityInfoId] ?? 6) <= (RARITY_ORDER_INDEX[LEGENDARY] ?? 0);
 
 /** Returns the index of the rarest fidget of a draw, the first if there are several. */
-export function findStar(items: readonly { rarityInfoId: RARITY_INFO_ID }[]): number {
+export function findRarest(items: readonly { rarityInfoId: RARITY_INFO_ID }[]): number {
   const ranks = items.map(({ rarityInfoId }) => RARITY_ORDER_INDEX[rarityInfoId] ?? 6);
   return ranks.indexOf(Math.min(...ranks));
 }

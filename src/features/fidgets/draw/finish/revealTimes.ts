@@ -1,7 +1,7 @@
-import { hasRarity, type ItemInfo } from '@/api/items/records';
+import { isRarerThanCommon, type ItemInfo } from '@/api/items/records';
 
 /** How long it takes until a capsule has flown to its place, then until its frame is drawn, then until its fidget is out. */
-export const TILE_MS = 250;
+export const FLIGHT_MS = 250;
 export const FRAME_MS = 1000;
 export const CONTENT_MS = 500;
 const GAP_MS = 300;
@@ -9,9 +9,9 @@ const GAP_MS = 300;
 /**
  * The contents of the cards are rendered this long after the capsules' take-off, or later if pictures are still loading:
  * this way ten capsules start as quickly as one. The times in a `RevealPlan` count from take-off, but an animation in a
- * card counts its delay from when it is rendered: its delay is the planned time minus `CONTENT_DELAY_MS`.
+ * card counts its delay from when it is rendered: its delay is the planned time minus `CONTENT_RENDERED_AT_MS`.
  */
-export const CONTENT_DELAY_MS = 100;
+export const CONTENT_RENDERED_AT_MS = 100;
 
 export interface RevealPlan {
   /** When each card shows its fidget, counted from the take-off of the capsules. */
@@ -22,9 +22,9 @@ export interface RevealPlan {
 
 /** Common fidgets show at once; a frame is drawn around the rarer ones, which then show one after another. */
 export function planReveal(items: readonly Pick<ItemInfo, 'rarityInfoId'>[]): RevealPlan {
-  let next = TILE_MS + FRAME_MS;
+  let next = FLIGHT_MS + FRAME_MS;
   const contentAt = items.map(({ rarityInfoId }) => {
-    if (!hasRarity(rarityInfoId)) return TILE_MS;
+    if (!isRarerThanCommon(rarityInfoId)) return FLIGHT_MS;
     next += GAP_MS;
     return next - GAP_MS;
   });

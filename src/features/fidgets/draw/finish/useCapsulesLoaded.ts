@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { preloadPictures } from '@/ui';
-import { CONTENT_DELAY_MS } from './revealTimes';
+import { CONTENT_RENDERED_AT_MS } from './revealTimes';
 
 /** After this time the capsules open even if pictures are still loading. */
 const LONGEST_WAIT_MS = 3000;
@@ -13,8 +13,8 @@ interface CapsulePicture {
 }
 
 /**
- * Whether the capsules may open: their pictures are loaded, or have taken too long, and it is at least `CONTENT_DELAY_MS`
- * since the capsules took off.
+ * Whether the capsules may open: their pictures are loaded, or have taken too long, and it is at least
+ * `CONTENT_RENDERED_AT_MS` since the capsules took off.
  */
 export function useCapsulesLoaded(pictures: readonly CapsulePicture[]): boolean {
   const [canOpen, setCanOpen] = useState(false);
@@ -23,7 +23,7 @@ export function useCapsulesLoaded(pictures: readonly CapsulePicture[]): boolean 
   );
   useEffect(() => {
     void Promise.all([
-      pauseExecution(CONTENT_DELAY_MS),
+      pauseExecution(CONTENT_RENDERED_AT_MS),
       Promise.race([fetchAll(), pauseExecution(LONGEST_WAIT_MS)]),
     ]).then(() => setCanOpen(true));
   }, []);

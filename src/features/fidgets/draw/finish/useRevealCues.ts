@@ -3,8 +3,8 @@ import { RARITY_INFO_ID } from '@/api/items/records';
 import { haptics, type HapticPattern } from '@/platform/haptics';
 import type { DrawnItem } from '../drawnItems';
 import type { DrawSounds } from '../useDrawSounds';
-import { findStar, isGrand, planClimb } from './climb';
-import { CONTENT_DELAY_MS, type RevealPlan } from './revealTimes';
+import { findRarest, isLegendaryOrRarer, planClimb } from './climb';
+import { CONTENT_RENDERED_AT_MS, type RevealPlan } from './revealTimes';
 
 /** For each colour that a capsule climbs to (see `planClimb`): stronger each time. */
 const RUNG_HAPTICS: HapticPattern[] = ['effectTick', 'impactLight', 'impactMedium', 'impactHeavy'];
@@ -23,7 +23,7 @@ export function useRevealCues(
 ) {
   const open = useEffectEvent((at: number) => {
     const opened = items.filter((_, index) => contentAt[index] === at);
-    const rarest = opened[findStar(opened)];
+    const rarest = opened[findRarest(opened)];
     if (rarest) soundOf(rarest, sounds).play();
     haptics.trigger(rarest?.rarityInfoId === RARITY_INFO_ID.COMMON ? 'impactLight' : 'impactHeavy');
   });
@@ -33,7 +33,7 @@ export function useRevealCues(
   });
   const takeOff = useEffectEvent(() => sounds.whoosh.play());
   const scheduleCues = useEffectEvent(() => {
-    const star = findStar(items);
+    const star = findRarest(items);
     const opensAt = contentAt[star]!;
     const cues: [number, () => void][] = [
       ...[...new Set(contentAt)].map((at): [number, () => void] => [at, () => open(at)]),
@@ -41,13 +41,13 @@ export function useRevealCues(
         at,
         () => climb(rung),
       ]),
-      ...(isGrand(items[star]!) ? GRAND_BEATS : []).map((beat): [number, () => void] => [
+      ...(isLegendaryOrRarer(items[star]!) ? GRAND_BEATS : []).map((beat): [number, () => void] => [
         opensAt + beat,
         () => haptics.trigger('impactHeavy'),
       ]),
     ];
-    // `at` counts from the capsules' take-off, but these timers begin `CONTENT_DELAY_MS` later.
-    return cues.map(([at, cue]) => setTimeout(cue, at - CONTENT_DELAY_MS));
+    // `at` counts from the capsules' take-off, but these timers begin `CONTENT_RENDERED_AT_MS` later.
+    return cues.map(([at, cue]) => setTimeout(cue, at - CONTENT_RENDERED_AT_MS));
   });
   useEffect(() => takeOff(), []);
   useEffect(() => {
@@ -58,7 +58,7 @@ export function useRevealCues(
 }
 
 function soundOf(item: DrawnItem, { pop, nice, reveal, success, fanfare }: DrawSounds) {
-  if (isGrand(item)) return fanfare;
+  if (isLegendaryOrRarer(item)) return fanfare;
   switch (item.rarityInfoId) {
     case RARITY_INFO_ID.RARE:
       return nice;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CollectionInfo } from '@/api/collections/records';
 import { i18n } from '@/i18n';
 import {
-  answerTouch,
+  playTapFeedback,
   flat,
   Icon,
   type IconName,
@@ -38,7 +38,7 @@ export function DrawFidgetContentContainer({
   const color = collection ? ThemeColors.skyBlue : primaryColor;
   const budget = { price, coin };
   const choose = (amount: number) => {
-    answerTouch();
+    playTapFeedback();
     setItemAmount(amount);
   };
   return (

@@ -23,7 +23,7 @@ import {
 import { createDraw } from '../createDraw';
 import { DRAW_STATUS } from '../DRAW_STATUS';
 import { listDrawnItems, type DrawnItem } from '../drawnItems';
-import { hasDueEffect } from '../effect/seasons';
+import { mayShowSeasonalEffect } from '../effect/seasons';
 import { reportDraw } from '../reportDraw';
 import { canDraw } from './amounts';
 import { DrawFidgetContentContainer } from './DrawFidgetContentContainer';
@@ -75,7 +75,7 @@ export function DrawStartComponent({
       const { userInventoryMap, regionCode } = auth.getState();
       const items = listDrawnItems(drawedItems, userInventoryMap);
       setResultItems(items);
-      setDrawStatus(hasDueEffect(items, regionCode) ? DRAW_STATUS.drawEffect : DRAW_STATUS.finish);
+      setDrawStatus(mayShowSeasonalEffect(items, regionCode) ? DRAW_STATUS.drawEffect : DRAW_STATUS.finish);
       reportDraw(items);
     } catch (error) {
       tellFailure(

@@ -5,7 +5,7 @@ import { dayjs } from '@/i18n/time';
 import { Text, ThemeColors } from '@/ui';
 import type { FidgetToShow } from '../card/FidgetToShow';
 import { RarityPill } from '../card/RarityPill';
-import { standingOf } from '../collections/standingOf';
+import { ownershipOf } from '../collections/ownershipOf';
 import { CollectionItemComponent } from '../tile/CollectionItemComponent';
 import type { BookSection } from './bookSections';
 
@@ -42,7 +42,7 @@ export function BookPart({ section, color, onPressFidget }: BookPartProps) {
           <CollectionItemComponent
             key={item.id}
             item={item}
-            userCollectionItemStatus={standingOf(count)}
+            userCollectionItemStatus={ownershipOf(count)}
             onPress={() => onPressFidget({ ...item, count })}
           />
         ))}

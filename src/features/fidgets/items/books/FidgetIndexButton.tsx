@@ -24,11 +24,11 @@ export const FidgetIndexButton = memo(function FidgetIndexButton({
   const inventoryMap = useAuth((state) => state.userInventoryMap);
   const { owned, total, percent } = countBook(book.fidgetIndexItems, inventoryMap);
   const isOpen = book.status === FidgetIndexStatus.On;
-  const isReady = book.status === FidgetIndexStatus.Ready;
+  const isAnnounced = book.status === FidgetIndexStatus.Ready;
   const isComplete = isOpen && percent === 100;
 
   const handlePress = () => {
-    if (isReady) alert(i18n.t('ReadyFidgetIndexAlertMessage'));
+    if (isAnnounced) alert(i18n.t('ReadyFidgetIndexAlertMessage'));
     if (!isOpen) return;
     navigate('FidgetIndexItem', {
       fidgetIndexId: book.id,
@@ -41,7 +41,7 @@ export const FidgetIndexButton = memo(function FidgetIndexButton({
   return (
     <PressableOpacity
       activeOpacity={0.5}
-      disabled={!isOpen && !isReady}
+      disabled={!isOpen && !isAnnounced}
       aria-label={`${book.year} ${book.seasonName}${isOpen ? `, ${owned} / ${total}` : ''}`}
       onPress={handlePress}
       style={styles.book}
@@ -66,7 +66,7 @@ export const FidgetIndexButton = memo(function FidgetIndexButton({
       <View style={[styles.sign, isComplete && styles.golden]}>
         <View style={styles.row}>
           <Text style={[styles.year, { backgroundColor: book.seasonYearColor }]}>{book.year}</Text>
-          <Text style={[styles.season, isReady && styles.waiting]}>{book.seasonName}</Text>
+          <Text style={[styles.season, isAnnounced && styles.waiting]}>{book.seasonName}</Text>
           {isComplete && <Icon name="checkmark-circle" size={20} color={ThemeColors.acceptGreen} />}
         </View>
         {isOpen && !isComplete && (

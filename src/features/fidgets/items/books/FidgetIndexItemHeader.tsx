@@ -40,7 +40,7 @@ export function FidgetIndexItemHeader({
             <TurningLight rarityInfoId={RARITY_INFO_ID.LEGENDARY} size={LIGHT} />
           </View>
         )}
-        <Picture source={fidgetIndexImage} size={COVER} draftSize={150} style={styles.cover} />
+        <Picture source={fidgetIndexImage} size={COVER} placeholderSize={150} style={styles.cover} />
       </View>
       <View style={styles.bar}>
         <View style={[styles.track, { borderColor: isFull ? GOLD : progressColor }]}>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { FidgetIndexAPI } from '@/api/fidgetIndex';
-import { accepted } from '@/api/accepted';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import { i18n } from '@/i18n';
 import { IMAGE_CDN_URL } from '@/platform/settings';
 import { Picture, SCREEN_WIDTH } from '@/ui';
-import { Page, PageContent, RowList, rowsBelow, TITLE_ROW, usePageData } from '@/ui/page';
+import { Page, PageContent, RowList, countRowsBelow, TITLE_ROW, usePageData } from '@/ui/page';
 import { FidgetIndexButton } from './FidgetIndexButton';
 import { Stones, STONES_HEIGHT } from './Stones';
 
@@ -14,11 +14,11 @@ const sideOf = (at: number) => (at % 2 ? SWAY : -SWAY);
 /** The height of a book: its cover, and its name and progress below. */
 const BOOK = 184;
 /** How many books can be seen at first. Each has the path's stones above it, except the first book. */
-const FIRST_BOOKS = rowsBelow(TITLE_ROW - STONES_HEIGHT, BOOK + STONES_HEIGHT);
+const FIRST_BOOKS = countRowsBelow(TITLE_ROW - STONES_HEIGHT, BOOK + STONES_HEIGHT);
 
 /** All fidget books along a path through the land, with how far the player has come in each. */
 export function FidgetIndexScreen() {
-  const page = usePageData(() => accepted(FidgetIndexAPI.getFidgetIndexList()), [], 'books');
+  const page = usePageData(() => throwIfRefused(FidgetIndexAPI.getFidgetIndexList()), [], 'books');
   return (
     <Page
       title={i18n.t('FidgetIndex')}

@@ -2,7 +2,7 @@ import { UserCollectionItemStatus } from '@/api/collections/records';
 import type { FidgetIndexItemInfo } from '@/api/fidgetIndex/records';
 import { RARITY_ORDER_INDEX, type ItemInfo, type UserItemCount } from '@/api/items/records';
 import { countOwned } from '../card/countOwned';
-import { standingOf } from '../collections/standingOf';
+import { ownershipOf } from '../collections/ownershipOf';
 import { FidgetIndexItemSortBy } from '../sort/FidgetIndexItemSortBy';
 
 /** A fidget that belongs in a fidget book, owned or not. */
@@ -42,7 +42,7 @@ export function groupBook(
   };
   const all = items.map(({ item, itemId }) => {
     const entry = { item, count: countOwned(inventoryMap, itemId) };
-    const keys = { month: monthOf(item), rarity: item.rarityInfoId, standing: standingOf(entry.count) };
+    const keys = { month: monthOf(item), rarity: item.rarityInfoId, standing: ownershipOf(entry.count) };
     for (const by of ['month', 'rarity', 'standing'] as const) {
       const group = groups[by].get(keys[by]);
       if (group) group.push(entry);

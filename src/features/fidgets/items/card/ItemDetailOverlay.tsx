@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { hasRarity } from '@/api/items/records';
+import { isRarerThanCommon } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { CommonOverlay, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import type { FidgetToShow } from './FidgetToShow';
@@ -35,7 +35,7 @@ export const ItemDetailOverlay = memo(function ItemDetailOverlay({
 });
 
 function Card({ item, showCount }: { item: FidgetToShow; showCount?: boolean }) {
-  const isRare = hasRarity(item.rarityInfoId);
+  const isRare = isRarerThanCommon(item.rarityInfoId);
   const glow = isRare ? item.rarityInfo?.color : undefined;
   return (
     <View>

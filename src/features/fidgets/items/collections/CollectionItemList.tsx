@@ -8,9 +8,9 @@ import { countOwned } from '../card/countOwned';
 import type { FidgetToShow } from '../card/FidgetToShow';
 import { ItemDetailOverlay } from '../card/ItemDetailOverlay';
 import { CollectionItemComponent } from '../tile/CollectionItemComponent';
-import { useWhenInSight } from '../useWhenInSight';
+import { usePausedWhileHidden } from '../usePausedWhileHidden';
 import { DrawButton } from './DrawButton';
-import { standingOf } from './standingOf';
+import { ownershipOf } from './ownershipOf';
 
 const CELL = 83;
 const COLUMNS = Math.floor(SCREEN_WIDTH / CELL);
@@ -19,7 +19,7 @@ const SIDE = (SCREEN_WIDTH - COLUMNS * CELL) / 2;
 /** One collection: what it is about, which of its fidgets the player has, and the button to draw from it. */
 export function CollectionItemList({ collectionItems }: { collectionItems: readonly CollectionItemInfo[] }) {
   const collections = useAuth((state) => state.collections);
-  const inventoryMap = useWhenInSight(useAuth((state) => state.userInventoryMap));
+  const inventoryMap = usePausedWhileHidden(useAuth((state) => state.userInventoryMap));
   const [isRefreshing, run] = useBusy((error) =>
     console.log('The collections could not be refreshed:', error),
   );
@@ -52,7 +52,7 @@ export function CollectionItemList({ collectionItems }: { collectionItems: reado
         renderItem={({ item: { item, count } }) => (
           <CollectionItemComponent
             item={item}
-            userCollectionItemStatus={standingOf(count)}
+            userCollectionItemStatus={ownershipOf(count)}
             onPress={() => setItemToShow({ ...item, count })}
           />
         )}

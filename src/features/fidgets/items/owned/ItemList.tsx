@@ -12,7 +12,7 @@ import { SearchAndSort } from '../search/SearchAndSort';
 import { useFidgetSearch } from '../search/useFidgetSearch';
 import { ShelfView } from '../shelf/ShelfView';
 import { ItemSortBy } from '../sort/ItemSortBy';
-import { useWhenInSight } from '../useWhenInSight';
+import { usePausedWhileHidden } from '../usePausedWhileHidden';
 import { FidgetGrid } from './FidgetGrid';
 import { InventoryItemListHeader } from './InventoryItemListHeader';
 import { InventoryStrip } from './InventoryStrip';
@@ -20,12 +20,12 @@ import { useInventories } from './useInventories';
 
 /** The player's fidgets: all of them with search and sort, or those on one display shelf. */
 export const ItemList = memo(function ItemList() {
-  const owned = useWhenInSight(useAuth((state) => state.userItemCounts));
+  const owned = usePausedWhileHidden(useAuth((state) => state.userItemCounts));
   const { inventories, reload, reorder } = useInventories();
   const [selectedId, setSelectedId] = useState<number>();
   const selected = inventories.find(({ id }) => id === selectedId);
   // The search runs 300 ms after the last letter was typed.
-  const { fidgets, search, grid, clear, controls } = useFidgetSearch(owned, ItemSortBy.Newest, 300);
+  const { fidgets, search, gridRef, clear, searchProps } = useFidgetSearch(owned, ItemSortBy.Newest, 300);
   const [itemToShow, setItemToShow] = useState<FidgetToShow>();
   const [isShopOpen, setIsShopOpen] = useState(false);
 
@@ -61,14 +61,14 @@ export const ItemList = memo(function ItemList() {
         {selected ? (
           <InventoryItemListHeader userInventoryInfo={selected} onEdit={() => edit(selected.id)} />
         ) : (
-          <SearchAndSort {...controls} />
+          <SearchAndSort {...searchProps} />
         )}
       </View>
       {selected ? (
         <ShelfView key={selected.id} shelf={selected} onPressFidget={setItemToShow} />
       ) : (
         <FidgetGrid
-          ref={grid}
+          ref={gridRef}
           fidgets={fidgets}
           search={search}
           onPressFidget={setItemToShow}

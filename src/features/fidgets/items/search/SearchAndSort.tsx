@@ -46,7 +46,7 @@ export function SearchAndSort<Order extends SortBy>({
           activeOpacity={0.6}
           aria-label={i18n.t('LabelSortBy', { order: getSortItemDisplayText(sortBy) })}
           onPress={() => setIsChoosing(true)}
-          style={[styles.sort, isNarrow && styles.sign]}
+          style={[styles.sort, isNarrow && styles.iconOnly]}
         >
           {!isNarrow && (
             <Text style={styles.order} numberOfLines={1}>
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   // Browsers keep a field wide enough for twenty letters unless told otherwise.
   field: { minWidth: 0 },
   sort: { flexDirection: 'row', alignItems: 'center', height: 44, gap: 5 },
-  sign: { width: 40, justifyContent: 'center' },
+  iconOnly: { width: 40, justifyContent: 'center' },
   order: { fontSize: 13, fontWeight: 'bold', color: ThemeColors.lightblueGray },
 });

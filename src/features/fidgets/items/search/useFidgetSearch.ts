@@ -13,24 +13,24 @@ export function useFidgetSearch(owned: readonly UserItemCount[], firstOrder: Ite
   const [sortBy, setSortBy] = useState(firstOrder);
   const [searchText, setSearchText] = useState('');
   const search = useDebounce({ value: searchText.toLowerCase(), delay });
-  const grid = useRef<FlashListRef<UserItemCount>>(null);
+  const gridRef = useRef<FlashListRef<UserItemCount>>(null);
 
   const fidgets = putMatchesFirst(sortFidgets(owned, sortBy), search);
   const isFound = search !== '' && owned.some((fidget) => matches(fidget, search));
   useEffect(() => {
-    if (isFound) scrollToTop(grid.current);
+    if (isFound) scrollToTop(gridRef.current);
   }, [search, isFound]);
 
   const handleSort = (order: ItemSortBy) => {
     setSortBy(order);
-    grid.current?.scrollToOffset({ offset: 0, animated: false });
+    gridRef.current?.scrollToOffset({ offset: 0, animated: false });
   };
   return {
     fidgets,
     search,
-    grid,
+    gridRef,
     clear: () => setSearchText(''),
-    controls: {
+    searchProps: {
       searchText,
       setSearchText,
       orders: ORDERS,

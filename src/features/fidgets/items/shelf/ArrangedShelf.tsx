@@ -6,8 +6,8 @@ import { i18n } from '@/i18n';
 import { Text, ThemeColors } from '@/ui';
 import { ReorderList } from '@/ui/drag';
 import { AddInventoryItemButton } from './AddInventoryItemButton';
-import { standingOn, type Arrangement, type ShelfPlace } from './arrangement';
-import { BOARD_HEIGHT, caseHeight, COLUMNS, PLACE_WIDTH, TOP_HEIGHT } from './caseSize';
+import { fidgetsOnShelf, type Arrangement, type ShelfPlace } from './arrangement';
+import { ROW_HEIGHT, caseHeight, COLUMNS, PLACE_WIDTH, TOP_HEIGHT } from './caseSize';
 import { InventoryItemBottomSheet } from './InventoryItemBottomSheet';
 import { MovableToy } from './MovableToy';
 import { ShelfCase } from './ShelfCase';
@@ -29,10 +29,10 @@ export function ArrangedShelf({ shelf, arrangement, onPutOn, onTakeOff, onRearra
   const letFall = useEffectEvent(toys.letFall);
   useEffect(() => letFall(arriving), [arriving]);
 
-  const standing = standingOn(arrangement);
+  const standing = fidgetsOnShelf(arrangement);
   const handlePicked = (fidgets: readonly UserItemCount[]) => {
     const itemIds = fidgets.map(({ itemId }) => itemId);
-    toys.hold(itemIds);
+    toys.hideAbovePlace(itemIds);
     setArriving(itemIds);
     onPutOn(fidgets);
   };
@@ -43,7 +43,7 @@ export function ArrangedShelf({ shelf, arrangement, onPutOn, onTakeOff, onRearra
         keyOf={({ owned }) => owned.itemId}
         nameOf={({ owned }) => owned.item.name}
         width={PLACE_WIDTH}
-        height={BOARD_HEIGHT}
+        height={ROW_HEIGHT}
         columns={COLUMNS}
         onReorder={onRearrange}
         onSetDown={({ owned }) => toys.setDown(owned.itemId)}

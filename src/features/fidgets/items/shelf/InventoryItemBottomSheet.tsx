@@ -59,7 +59,7 @@ function Picker({ shelf, standing, onPressDone }: PickerProps) {
   /** The player's fidgets by item id, not their shelves. */
   const inventoryMap = useAuth((state) => state.userInventoryMap);
   // The search runs when nothing has been typed for 200 ms.
-  const { fidgets, search, grid, controls } = useFidgetSearch(owned, ItemSortBy.Oldest, 200);
+  const { fidgets, search, gridRef, searchProps } = useFidgetSearch(owned, ItemSortBy.Oldest, 200);
   const [picked, setPicked] = useState<ReadonlySet<number>>(new Set());
 
   // The sheet opens at once; its many fidgets are drawn while it rises.
@@ -77,13 +77,13 @@ function Picker({ shelf, standing, onPressDone }: PickerProps) {
     <>
       <View style={styles.head}>
         <View style={styles.search}>
-          <SearchAndSort {...controls} isNarrow />
+          <SearchAndSort {...searchProps} isNarrow />
         </View>
         <PillButton text={i18n.t('Done')} onPress={handleDone} />
       </View>
       {isFilled && (
         <FidgetGrid
-          ref={grid}
+          ref={gridRef}
           fidgets={fidgets}
           search={search}
           pickedIds={picked}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { UserInventoryInfo } from '@/api/inventories';
 import { gradient, Picture, SCREEN_WIDTH } from '@/ui';
 import {
-  BOARD_HEIGHT,
+  ROW_HEIGHT,
   caseHeight,
   COLUMNS,
   countBoards,
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   },
   case: { position: 'absolute', top: 0, left: -POST_WIDTH, width: WIDTH },
   top: { width: WIDTH, height: TOP_HEIGHT },
-  board: { width: WIDTH, height: BOARD_HEIGHT },
+  board: { width: WIDTH, height: ROW_HEIGHT },
   foot: { width: WIDTH, height: FOOT_HEIGHT },
 });

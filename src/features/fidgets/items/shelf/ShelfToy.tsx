@@ -5,7 +5,7 @@ import { createSprite, SpriteView, type Sprite } from '@/platform/sprite';
 import { Picture, Text, ThemeColors } from '@/ui';
 import { fitName } from '@/ui/helpers/fitName';
 import { RarityBadge } from '../tile/RarityBadge';
-import { BOARD_HEIGHT, FLOOR, PLACE_WIDTH, TOY_SIZE } from './caseSize';
+import { ROW_HEIGHT, FLOOR, PLACE_WIDTH, TOY_SIZE } from './caseSize';
 
 interface ShelfToyProps {
   item: ItemInfo;
@@ -35,7 +35,7 @@ export function ShelfToy({ item, sprite }: ShelfToyProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { width: PLACE_WIDTH, height: BOARD_HEIGHT, alignItems: 'center' },
+  place: { width: PLACE_WIDTH, height: ROW_HEIGHT, alignItems: 'center' },
   shadow: {
     position: 'absolute',
     top: FLOOR - 7,
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   },
   toy: { position: 'absolute', top: FLOOR - TOY_SIZE, width: TOY_SIZE, height: TOY_SIZE },
   picture: { width: TOY_SIZE, height: TOY_SIZE },
-  rarity: { right: 4, bottom: BOARD_HEIGHT - FLOOR - 2 },
+  rarity: { right: 4, bottom: ROW_HEIGHT - FLOOR - 2 },
   name: {
     position: 'absolute',
     top: FLOOR + 4,

@@ -3,7 +3,7 @@ import type { UserInventoryInfo } from '@/api/inventories';
 import { useAuth } from '@/session';
 import { PressableOpacity } from '@/ui';
 import type { FidgetToShow } from '../card/FidgetToShow';
-import { openArrangement, standingOn } from './arrangement';
+import { toArrangement, fidgetsOnShelf } from './arrangement';
 import { caseHeight, COLUMNS, PLACE_WIDTH, TOP_HEIGHT } from './caseSize';
 import { ShelfCase } from './ShelfCase';
 import { ShelfToy } from './ShelfToy';
@@ -20,7 +20,7 @@ export function ShelfView({ shelf, onPressFidget }: ShelfViewProps) {
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <View style={[styles.places, { minHeight: caseHeight(shelf.size) + 50 }]}>
         <ShelfCase inventory={shelf.inventory} size={shelf.size} />
-        {standingOn(openArrangement(shelf, inventoryMap)).map(({ owned: { item, itemId, count } }) => (
+        {fidgetsOnShelf(toArrangement(shelf, inventoryMap)).map(({ owned: { item, itemId, count } }) => (
           <PressableOpacity
             key={itemId}
             aria-label={item.name}

@@ -18,9 +18,9 @@ export type Arrangement = readonly (ShelfPlace | TakenOff)[];
 
 const isStanding = (entry: ShelfPlace | TakenOff): entry is ShelfPlace => !('deleted' in entry);
 
-export const standingOn = (arrangement: Arrangement): ShelfPlace[] => arrangement.filter(isStanding);
+export const fidgetsOnShelf = (arrangement: Arrangement): ShelfPlace[] => arrangement.filter(isStanding);
 
-export function openArrangement(
+export function toArrangement(
   { userInventoryItems }: Pick<UserInventoryInfo, 'userInventoryItems'>,
   inventoryMap: ReadonlyMap<number, UserItemCount>,
 ): Arrangement {
@@ -34,7 +34,7 @@ export function openArrangement(
 
 /** Adds the fidgets, except those that are already on the shelf. */
 export function putOn(arrangement: Arrangement, fidgets: readonly UserItemCount[]): Arrangement {
-  const there = new Set(standingOn(arrangement).map(({ owned }) => owned.itemId));
+  const there = new Set(fidgetsOnShelf(arrangement).map(({ owned }) => owned.itemId));
   const arriving = fidgets.filter(({ itemId }) => !there.has(itemId));
   return [...arrangement, ...arriving.map((owned) => ({ owned }))];
 }

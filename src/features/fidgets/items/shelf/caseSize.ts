@@ -3,7 +3,7 @@ import { SCREEN_WIDTH } from '@/ui';
 /** Places side by side on one board. */
 export const COLUMNS = Math.floor(SCREEN_WIDTH / 88);
 export const PLACE_WIDTH = 78;
-export const BOARD_HEIGHT = 102;
+export const ROW_HEIGHT = 102;
 /** From the upper edge of a place down to where a toy stands. */
 export const FLOOR = 79;
 export const TOY_SIZE = 62;
@@ -15,4 +15,4 @@ export const FOOT_HEIGHT = 40;
 
 /** `size`: how many fidgets the shelf must have places for. */
 export const countBoards = (size: number) => Math.max(1, Math.ceil(size / COLUMNS));
-export const caseHeight = (size: number) => TOP_HEIGHT + countBoards(size) * BOARD_HEIGHT + FOOT_HEIGHT;
+export const caseHeight = (size: number) => TOP_HEIGHT + countBoards(size) * ROW_HEIGHT + FOOT_HEIGHT;

@@ -8,7 +8,7 @@ import { NpcAPI } from '@/api/npc';
 import { queue } from '@/platform/alert/queue';
 import { auth } from '@/session';
 import { createTestScreen } from '@/ui/page/testScreen';
-import { standingOn } from './arrangement';
+import { fidgetsOnShelf } from './arrangement';
 import { finishSaving, saveShelf } from './saveShelf';
 import { useShelfEditor } from './useShelfEditor';
 
@@ -127,7 +127,9 @@ it.each([{ version: 'first' }, {}])(
       Object.assign(navigation, { canGoBack: () => false });
       const { result, unmount } = renderHook(() => useShelfEditor(3), { wrapper });
       await act(() => wait(50));
-      const shown = standingOn(result.current.page.data?.arrangement ?? []).map(({ owned }) => owned.itemId);
+      const shown = fidgetsOnShelf(result.current.page.data?.arrangement ?? []).map(
+        ({ owned }) => owned.itemId,
+      );
       return { result, unmount, shown };
     };
     const before = await openEditor();

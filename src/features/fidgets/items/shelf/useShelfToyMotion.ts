@@ -32,7 +32,7 @@ export function useShelfToyMotion() {
     spriteOf,
     setDown,
     /** Keeps new toys out of sight above their places until `letFall`. To be called before they are rendered. */
-    hold: (itemIds: readonly number[]) => {
+    hideAbovePlace: (itemIds: readonly number[]) => {
       for (const itemId of itemIds) spriteOf(itemId).set(ABOVE);
     },
     letFall: (itemIds: readonly number[]) => {

@@ -6,7 +6,7 @@ import { i18n, type TextKey } from '@/i18n';
 import { Picture, PressableOpacity, ThemeColors } from '@/ui';
 import { RarityBadge } from './RarityBadge';
 import { RarityFrame } from './RarityFrame';
-import { sayFidget } from './sayFidget';
+import { fidgetLabel } from './fidgetLabel';
 
 const SIZE = 75;
 
@@ -35,7 +35,7 @@ export const CollectionItemComponent = memo(function CollectionItemComponent({
   const isUnknown = userCollectionItemStatus === UserCollectionItemStatus.UNKNOWN;
   return (
     <PressableOpacity
-      aria-label={sayFidget(item, i18n.t(statusTexts[userCollectionItemStatus]))}
+      aria-label={fidgetLabel(item, i18n.t(statusTexts[userCollectionItemStatus]))}
       activeOpacity={0.6}
       disabled={!onPress}
       onPress={onPress}

@@ -14,7 +14,7 @@ import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 import { fitName } from '@/ui/helpers/fitName';
 import { RarityBadge } from './RarityBadge';
 import { RarityFrame } from './RarityFrame';
-import { sayFidget } from './sayFidget';
+import { fidgetLabel } from './fidgetLabel';
 import { touchHandlers, type TouchHandler } from './touchHandlers';
 
 export const ITEM_COMPONENT_DEFAULT_WIDTH = 70;
@@ -106,7 +106,7 @@ export const ItemComponent = memo(function ItemComponent({
         style={itemBackgroundImageContainer}
       />
       <PressableOpacity
-        aria-label={sayFidget(item, hasCount && badgeCount)}
+        aria-label={fidgetLabel(item, hasCount && badgeCount)}
         activeOpacity={0.4}
         // A tile that only shows something lets touches through to its parent.
         disabled={disabled || !(onPress || onTouchStart || onTouchEnd)}

@@ -1,5 +1,5 @@
 import { StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
-import { hasLongBadge, hasRarity, type ItemInfo } from '@/api/items/records';
+import { hasLongBadge, isRarerThanCommon, type ItemInfo } from '@/api/items/records';
 import { Picture } from '@/ui';
 
 interface RarityBadgeProps {
@@ -20,7 +20,7 @@ export function RarityBadge({
   shortContainerStyle,
   shortImageStyle,
 }: RarityBadgeProps) {
-  if (!hasRarity(rarityInfoId)) return null;
+  if (!isRarerThanCommon(rarityInfoId)) return null;
   const isLong = hasLongBadge(rarityInfoId);
   // One element for place and picture: a long list has hundreds of them.
   const place = [styles.corner, containerStyle, !isLong && shortContainerStyle] as StyleProp<ImageStyle>;

@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import { hasRarity } from '@/api/items/records';
+import { isRarerThanCommon } from '@/api/items/records';
 import { Picture, ThemeColors } from '@/ui';
 import { FRAME_OPACITY, placeFrame, type RarityFrameProps } from './rarityLook';
 
@@ -13,7 +13,7 @@ export function RarityFrame({
 }: RarityFrameProps) {
   return (
     <View pointerEvents="none" style={[placeFrame(width, height), white, style]}>
-      {!isPlain && hasRarity(rarityInfoId) && (
+      {!isPlain && isRarerThanCommon(rarityInfoId) && (
         <Picture source={rarityInfo?.backgroundImagePath} size={60} contentFit="fill" style={picture} />
       )}
     </View>

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
-import { hasRarity } from '@/api/items/records';
+import { isRarerThanCommon } from '@/api/items/records';
 import { sizedPicture, ThemeColors } from '@/ui';
 import { FRAME_OPACITY, placeFrame, type RarityFrameProps } from './rarityLook';
 
@@ -12,7 +12,7 @@ export function RarityFrame({
   isPlain = false,
   style,
 }: RarityFrameProps) {
-  const picture = !isPlain && hasRarity(rarityInfoId) && rarityInfo?.backgroundImagePath;
+  const picture = !isPlain && isRarerThanCommon(rarityInfoId) && rarityInfo?.backgroundImagePath;
   return unstable_createElement('div', {
     style: [placeFrame(width, height), picture ? paint(sizedPicture(picture, 60)) : white, style],
   });

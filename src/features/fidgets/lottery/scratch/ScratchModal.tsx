@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMAGE_CDN_URL } from '@/api/config';
 import type { LotteryPrize, PairDrawResult } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
-import { anyOf } from '@/platform/anyOf';
+import { randomOf } from '@/platform/randomOf';
 import { haptics } from '@/platform/haptics';
 import { WebPage } from '@/platform/webPage';
 import { invisible, SCREEN_HEIGHT, SCREEN_WIDTH, sizedPicture, StrokeText, useSound } from '@/ui';
@@ -54,7 +54,7 @@ export const ScratchModal = memo(function ScratchModal({ drawResult, balance, on
     // Sent once for each cover, when the player has rubbed it away.
     if (message === 'stop') setCoversGone((count) => Math.min(count + 1, COVERS));
     if (message !== 'rub') return;
-    anyOf(strokes)?.play();
+    randomOf(strokes)?.play();
     haptics.trigger('effectTick');
   };
   return (

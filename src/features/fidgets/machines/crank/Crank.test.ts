@@ -7,7 +7,7 @@ function build() {
   const add = (step?: CrankStep) => {
     if (!step) return;
     count.clicks += Number(step.clicks);
-    count.stirs += Number(step.stirs);
+    count.stirs += Number(step.stirsCapsules);
     count.full += Number(step.isFullTurn);
     count.angle = step.angle;
   };

@@ -14,7 +14,7 @@ interface GachaHandleProps {
   /** The coin that was put in. */
   coinImagePath?: string;
   /** False while the crank is locked. */
-  isFree: boolean;
+  canTurn: boolean;
   /** Called when a finger takes the crank, and when the finger lets go. */
   onHold: (isHeld: boolean) => void;
   onCapsuleShuffle: () => void;
@@ -33,7 +33,7 @@ const coinFalls = [{ opacity: 0, y: -0.1 * WINDOW_HEIGHT }, { at: 0.3, y: -0.07 
 export function GachaHandle({
   handleImagePath,
   coinImagePath,
-  isFree,
+  canTurn,
   onHold,
   onCapsuleShuffle,
   onFullRotation,
@@ -45,11 +45,11 @@ export function GachaHandle({
   const click = useSound(coinImagePath === undefined ? undefined : CLICK);
   const [crank] = useState(() => new Crank());
 
-  const feel = ({ clicks, stirs, isFullTurn }: CrankStep) => {
+  const feel = ({ clicks, stirsCapsules, isFullTurn }: CrankStep) => {
     if (clicks) click.play();
-    if (stirs) onCapsuleShuffle();
+    if (stirsCapsules) onCapsuleShuffle();
     if (isFullTurn) onFullRotation();
-    if (stirs || isFullTurn) haptics.trigger('impactHeavy');
+    if (stirsCapsules || isFullTurn) haptics.trigger('impactHeavy');
     else if (clicks) haptics.trigger('impactLight');
   };
   const follow = (step: CrankStep | undefined) => {
@@ -68,7 +68,7 @@ export function GachaHandle({
     feel(step);
   };
   const drag = useDrag({
-    disabled: !isFree,
+    disabled: !canTurn,
     onStart(point) {
       setIsTouched(true);
       hold(true);
@@ -79,22 +79,22 @@ export function GachaHandle({
     onCancel: () => finish(crank.release()),
   });
   const handlePress = () => {
-    if (!isFree) return;
+    if (!canTurn) return;
     setIsTouched(true);
     finish(crank.turnFully());
   };
   return (
     <View style={styles.area}>
-      {isFree && !isTouched && <Picture source={SPARKLE} size={SPARKLE_SIZE} style={styles.sparkle} />}
+      {canTurn && !isTouched && <Picture source={SPARKLE} size={SPARKLE_SIZE} style={styles.sparkle} />}
       <View
         {...drag}
         role="button"
         aria-label={i18n.t('dragGatchaGuideText')}
-        aria-disabled={!isFree}
+        aria-disabled={!canTurn}
         {...accessiblePress(handlePress)}
         style={[styles.area, grabbable]}
       >
-        <MotionView frames={sway} duration={1000} times={Infinity} alternate play={isFree && !isHeld}>
+        <MotionView frames={sway} duration={1000} times={Infinity} alternate play={canTurn && !isHeld}>
           <SpriteView sprite={turned} style={styles.turning}>
             {coinImagePath !== undefined && (
               <MotionView frames={coinFalls} duration={COIN_FALLS_MS} easing="cubicIn" style={styles.coin}>

@@ -112,7 +112,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
           key={round}
           handleImagePath={looks.crank}
           coinImagePath={coin?.imagePath}
-          isFree={step === 'ready'}
+          canTurn={step === 'ready'}
           onHold={setIsTurning}
           onCapsuleShuffle={shuffleCapsules}
           onFullRotation={handleFullRotation}

@@ -19,7 +19,7 @@ const CAPSULE_FALLS_AFTER_MS = 500;
 const REVEALED_AFTER_MS = 1500;
 
 interface PlayEvents {
-  onReady?: () => void;
+  onCoinInserted?: () => void;
   onDrop?: () => void;
   /** Called when the request for the prize has failed. The machine then takes no more coins. */
   onFailure: (error: unknown) => void;
@@ -45,7 +45,7 @@ export class CapsulePlay<Coin, Prize> {
     this.change({ step: 'inserted', coin });
     this.after(COIN_FALLS_MS, () => {
       this.change({ step: 'ready' });
-      this.events.onReady?.();
+      this.events.onCoinInserted?.();
     });
     askForPrize(coin).then(
       (prize) => {

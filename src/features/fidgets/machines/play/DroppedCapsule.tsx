@@ -30,7 +30,7 @@ export function DroppedCapsule({ picture }: { picture: string }) {
     <MotionView frames={fall} duration={1000} easing="linear" style={styles.capsule}>
       <MotionView frames={shake} duration={350} play={taps}>
         <PressableOpacity activeOpacity={1} onPress={handleTap} aria-label={i18n.t('LabelCapsule')}>
-          <Picture source={picture} size={SIZE} isReady style={styles.picture} />
+          <Picture source={picture} size={SIZE} isPreloaded style={styles.picture} />
         </PressableOpacity>
       </MotionView>
     </MotionView>

@@ -1,4 +1,4 @@
-import { Refusal } from '@/api/accepted';
+import { Refusal } from '@/api/throwIfRefused';
 import type { SummerGatchaPrize } from '@/api/kuji/records';
 
 interface MachineReply {

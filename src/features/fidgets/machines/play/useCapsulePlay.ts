@@ -22,7 +22,7 @@ export function useCapsulePlay(dropSoundName: string, buy: Buy) {
   const [play] = useState(
     () =>
       new CapsulePlay<MachineCoin, SummerGatchaPrize>({
-        onReady() {
+        onCoinInserted() {
           insertSound.play();
           haptics.trigger('impactHeavy');
         },

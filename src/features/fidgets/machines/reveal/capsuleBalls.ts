@@ -1,5 +1,5 @@
 import { EVENT_CDN_URL } from '@/api/config';
-import { anyOf } from '@/platform/anyOf';
+import { randomOf } from '@/platform/randomOf';
 
 const ballOf = (colour: string, i: number) => ({
   id: i + 1,
@@ -11,4 +11,4 @@ const ballOf = (colour: string, i: number) => ({
 const CapsuleBallAssets = ['blue', 'green', 'yellow', 'purple', 'pink'].map(ballOf);
 export type CapsuleBall = (typeof CapsuleBallAssets)[number];
 
-export const pickBall = (): CapsuleBall => anyOf(CapsuleBallAssets) ?? ballOf('blue', 0);
+export const pickBall = (): CapsuleBall => randomOf(CapsuleBallAssets) ?? ballOf('blue', 0);

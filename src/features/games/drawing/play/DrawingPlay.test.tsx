@@ -39,7 +39,7 @@ function drawNext(play: DrawingPlay) {
 
 it('serves a customer when all shapes are drawn, and ends with the reward of the special guest', async () => {
   const play = await start(true);
-  expect(play.seats).toHaveLength(7);
+  expect(play.customerViews).toHaveLength(7);
   for (let turn = 0; turn < 7; turn += 1) {
     // The last customer is the special guest, who is announced first.
     await advance(play, turn === 6 ? 2500 : 100);

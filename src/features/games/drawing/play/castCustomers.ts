@@ -1,5 +1,5 @@
 import { TycoonGameCustomerType, type TycoonGameCustomer } from '@/api/tycoonGame';
-import { anyOf } from '@/platform/anyOf';
+import { randomOf } from '@/platform/randomOf';
 import { shuffled } from '@/platform/shuffled';
 
 const COMMON_ONES = 6;
@@ -9,5 +9,5 @@ export function castCustomers(all: readonly TycoonGameCustomer[], hasGuest: bool
   const ofType = (wanted: TycoonGameCustomerType) => shuffled(all.filter(({ type }) => type === wanted));
   const common = ofType(TycoonGameCustomerType.COMMON).slice(0, COMMON_ONES);
   const guest = hasGuest ? ofType(TycoonGameCustomerType.SPECIAL)[0] : undefined;
-  return [...common, guest ?? anyOf(common) ?? []].flat();
+  return [...common, guest ?? randomOf(common) ?? []].flat();
 }

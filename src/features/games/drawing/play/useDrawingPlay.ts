@@ -11,7 +11,7 @@ const MAGIC = `${EVENT_CDN_URL}/wendlemoor/thirdAnniversary/magical`;
 /** Creates a drawing game, runs its clock, and adds sounds and vibrations. */
 export function useDrawingPlay(customers: readonly TycoonGameCustomer[]): DrawingPlay {
   const [play] = useState(() => new DrawingPlay(customers));
-  useGameClock({ own: play.clock });
+  useGameClock({ existingClock: play.clock });
 
   const step = useSound(`${MAGIC}/draw_success.mp3`);
   const served = useSound(`${MAGIC}/success.mp3`);

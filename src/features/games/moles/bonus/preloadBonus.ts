@@ -1,7 +1,7 @@
 import type { MolePoppingTimeResources } from '@/api/moleGame';
 import { SCREEN_WIDTH } from '@/ui';
 import { preloadBySize } from '@/ui/game';
-import { BOX, PIECE, TITLE } from './layout';
+import { PUMPKIN_SIZE, CANDY_SIZE, TITLE } from './layout';
 
 /** Loads the bonus screen's pictures at the start of a round, in browsers also its code: the connection may be gone at the end. */
 export function preloadBonus(pictures: MolePoppingTimeResources): Promise<unknown> {
@@ -10,7 +10,7 @@ export function preloadBonus(pictures: MolePoppingTimeResources): Promise<unknow
   return preloadBySize([
     [SCREEN_WIDTH, [background, touchMessage, earnMessage]],
     [TITLE.width, [title]],
-    [BOX, [box.normal, box.hit, box.final]],
-    [PIECE.height, popCandyList],
+    [PUMPKIN_SIZE, [box.normal, box.hit, box.final]],
+    [CANDY_SIZE.height, popCandyList],
   ]);
 }

@@ -33,7 +33,7 @@ export function InGame(props: MoleRoundProps) {
       <FootBar
         size={TIME}
         sprite={run.scene.time}
-        alarm={run.scene.alarm}
+        alarm={run.scene.alarmClock}
         imagePath={pictures.timerImage}
         look={violet}
       />
@@ -66,7 +66,7 @@ function Phase({ run, info, start, onLeave }: MoleRoundProps & { run: MoleRun })
       {(phase.name === 'paying' || phase.name === 'over') && (
         <ResultCard
           // The bonus screen with the pumpkin may still cover this one.
-          isAbove={start.isPoppingTime}
+          isShownWhenCovered={start.isPoppingTime}
           result={
             phase.name === 'over' ? { ...resultOf(phase.result, pictures), best: bestPoints } : undefined
           }

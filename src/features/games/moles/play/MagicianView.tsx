@@ -10,7 +10,7 @@ import type { MoleScene } from './MoleScene';
 export const MagicianView = ({ scene, pictures }: { scene: MoleScene; pictures: MoleUiResources }) => (
   <SpriteView sprite={scene.magician} style={styles.place} pointerEvents="none">
     <FrameStack
-      frames={scene.mood}
+      shownFrame={scene.mood}
       pictures={[pictures.magician.normal, pictures.magician.hit, pictures.magician.miss]}
       size={SIZE}
       style={fullSize}

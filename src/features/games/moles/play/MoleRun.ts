@@ -4,7 +4,7 @@ import { createValue } from '@/platform/createValue';
 import { createGameClock } from '@/ui/game';
 import { MoleRound, type MoleEvent } from '../rules/MoleRound';
 import { MoleScene } from './MoleScene';
-import { castPictures } from './pictures';
+import { characterPictures } from './pictures';
 
 /**
  * `timeUp`: the last characters go down. `pumpkin`: a pumpkin comes up, which the player then bursts on a screen of its own
@@ -44,7 +44,7 @@ export class MoleRun {
     info: MoleGameInfo,
     private readonly options: MoleRunOptions,
   ) {
-    this.pictures = castPictures(info.characterInfoList);
+    this.pictures = characterPictures(info.characterInfoList);
     this.scene = new MoleScene(this.pictures, info.uiResources.zodavMessages.length);
     this.round = new MoleRound(info, (event) => this.handle(event));
   }

@@ -4,7 +4,7 @@ import { MoleGameCharacterType, type MoleGameCharacterInfo } from '@/api/moleGam
 type State = 'up' | 'pop' | 'hit';
 
 /** All pictures that a hole can show, each once, and `frameOf`, which finds a character's picture among them. */
-export interface CastPictures {
+export interface MoleCharacterPictures {
   all: readonly string[];
   /** The pictures of hit friends: characters that the player should not hit. */
   hurt: readonly string[];
@@ -14,7 +14,7 @@ export interface CastPictures {
 const pictureOf = (character: MoleGameCharacterInfo, state: State) =>
   ({ up: character.normalImage, pop: character.normalImageWithPop, hit: character.hitImage })[state];
 
-export function castPictures(characters: readonly MoleGameCharacterInfo[]): CastPictures {
+export function characterPictures(characters: readonly MoleGameCharacterInfo[]): MoleCharacterPictures {
   const states = ['up', 'pop', 'hit'] as const;
   const all = [...new Set(characters.flatMap((one) => states.map((state) => pictureOf(one, state))))];
   const friends = characters.filter(({ type }) => type === MoleGameCharacterType.ZODAV);

@@ -5,7 +5,7 @@ import { MotionView, Picture, SCREEN_HEIGHT, Text, ThemeColors } from '@/ui';
 
 interface CustomerCountProps {
   ui: TycoonGameInfo['tycoonGameUi'];
-  gone: number;
+  done: number;
   all: number;
 }
 
@@ -15,12 +15,12 @@ const hop = [{ scale: 1.35 }, {}];
  * How many of `all` customers are done. The drawing game counts every one who had their turn, the snack shop only those who
  * were served. A special guest served in the shop makes it one more than `all`: then the number is gold.
  */
-export const CustomerCount = ({ ui, gone, all }: CustomerCountProps) => (
+export const CustomerCount = ({ ui, done, all }: CustomerCountProps) => (
   <View style={[styles.place, { top: Math.max(0.03 * H, useSafeAreaInsets().top) }]} pointerEvents="none">
     <Picture source={ui.customerCountImage} size={WIDTH} style={styles.plate} />
     <Picture source={ui.counterIconImage} size={ICON} style={styles.icon} />
-    <MotionView key={gone} frames={hop} duration={300} easing="springy" play={gone > 0} style={styles.number}>
-      <Text style={[styles.text, gone > all && styles.more]}>{`${gone}/${all}`}</Text>
+    <MotionView key={done} frames={hop} duration={300} easing="springy" play={done > 0} style={styles.number}>
+      <Text style={[styles.text, done > all && styles.more]}>{`${done}/${all}`}</Text>
     </MotionView>
   </View>
 );

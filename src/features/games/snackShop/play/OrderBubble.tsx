@@ -23,13 +23,13 @@ export function OrderBubble({ bubble, menu, ui }: OrderBubbleProps) {
   ];
   return (
     <SpriteView sprite={bubble.view} style={bubblePlace} pointerEvents="none">
-      <FrameStrip frames={bubble.balloon} pictures={ui.speechBubbles.split(',')} {...BUBBLE} />
+      <FrameStrip shownFrame={bubble.balloon} pictures={ui.speechBubbles.split(',')} {...BUBBLE} />
       <SpriteView sprite={bubble.row} style={styles.row}>
         {bubble.cells.map((cell, at) => (
           <SpriteView key={at} sprite={cell.sprite} style={styles.cell}>
-            <FrameStrip frames={cell.food} pictures={foods} width={CELL} height={CELL} />
+            <FrameStrip shownFrame={cell.food} pictures={foods} width={CELL} height={CELL} />
             <FrameStrip
-              frames={cell.mark}
+              shownFrame={cell.mark}
               pictures={[ui.checkMarkImage, ui.wrongMarkImage]}
               width={MARK}
               height={MARK}
@@ -40,7 +40,7 @@ export function OrderBubble({ bubble, menu, ui }: OrderBubbleProps) {
       </SpriteView>
       <SpriteView sprite={bubble.arrow} style={styles.arrow}>
         <MotionView frames={nod} duration={260} times={Infinity} alternate>
-          <Picture source={ui.currentArrowImage} size={ARROW} isReady style={styles.arrowPicture} />
+          <Picture source={ui.currentArrowImage} size={ARROW} isPreloaded style={styles.arrowPicture} />
         </MotionView>
       </SpriteView>
     </SpriteView>

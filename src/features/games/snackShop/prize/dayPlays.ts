@@ -1,4 +1,4 @@
-import { accepted } from '@/api/accepted';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import { KujiAPI } from '@/api/kuji';
 import { storage } from '@/platform/storage';
 import { auth } from '@/session';
@@ -20,7 +20,9 @@ const stampOf = (played: number) => `${auth.getState().userInfo.uid}:${played}`;
 const report = (error: unknown) => console.log('The ad will not outlast the app:', error);
 
 export async function askDayPlays(): Promise<DayPlays> {
-  const { howManyTimeWatchAd: played, watchAdLimit: limit } = await accepted(KujiAPI.getAttendanceCountV2());
+  const { howManyTimeWatchAd: played, watchAdLimit: limit } = await throwIfRefused(
+    KujiAPI.getAttendanceCountV2(),
+  );
   const hasWatchedAd = (await storage.getItem(WATCHED_AD)) === stampOf(played);
   return { played, limit, isOpen: played === 0 || (played < limit && hasWatchedAd) };
 }
@@ -32,7 +34,7 @@ export function openNextPlay(plays: DayPlays): DayPlays {
 }
 
 /** To be called when the back end has counted a play: otherwise the same ad would open a play tomorrow, too. */
-export const forgetAd = () => void storage.removeItem(WATCHED_AD).catch(report);
+export const forgetWatchedAd = () => void storage.removeItem(WATCHED_AD).catch(report);
 
 /** Adds a finished play to the lobby's old data, until the back end's new count has loaded. */
 export const withOneMore = (plays: DayPlays): DayPlays => ({

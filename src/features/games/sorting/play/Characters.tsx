@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { CategorizeGameInfo } from '@/api/categorizeGame';
 import { SpriteView } from '@/platform/sprite';
 import { FrameStrip } from '@/ui/frames';
-import { LARGEST } from '../rules/GameCharacter';
-import { castPictures } from './preloadPlay';
+import { LARGEST_SIZE } from '../rules/GameCharacter';
+import { characterPictures } from './preloadPlay';
 import type { SortingScene } from './SortingScene';
 
 interface CharactersProps {
@@ -14,12 +14,12 @@ interface CharactersProps {
 
 /** The characters that stand in line to be sorted. Rendered only once: each view has the pictures of all characters. */
 export const Characters = memo(function Characters({ faces, info }: CharactersProps) {
-  const pictures = castPictures(info);
+  const pictures = characterPictures(info);
   return (
     <View style={styles.layer} pointerEvents="none">
       {[...faces].map(([character, face], at) => (
         <SpriteView key={at} sprite={character.sprite} style={styles.character}>
-          <FrameStrip frames={face} pictures={pictures} width={LARGEST} height={LARGEST} />
+          <FrameStrip shownFrame={face} pictures={pictures} width={LARGEST_SIZE} height={LARGEST_SIZE} />
         </SpriteView>
       ))}
     </View>
@@ -34,8 +34,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     top: 0,
-    width: LARGEST,
-    height: LARGEST,
+    width: LARGEST_SIZE,
+    height: LARGEST_SIZE,
     willChange: 'transform',
   },
 });

@@ -1,6 +1,6 @@
 import { createSprite } from '@/platform/sprite';
 import { SCREEN_WIDTH } from '@/ui';
-import { createFrames } from '@/ui/frames';
+import { createShownFrame } from '@/ui/frames';
 import { boxLeftOf, layoutCombo } from './layoutCombo';
 
 const PULSE_MS = 500;
@@ -10,7 +10,10 @@ export class ComboCounter {
   readonly place = createSprite({ opacity: 0, scale: 1.1 });
   readonly pulse = createSprite();
   readonly word = createSprite();
-  readonly digits = Array.from({ length: 4 }, () => ({ sprite: createSprite(), frames: createFrames(-1) }));
+  readonly digits = Array.from({ length: 4 }, () => ({
+    sprite: createSprite(),
+    frames: createShownFrame(-1),
+  }));
   private shownAt = 0;
 
   show(count: number, now: number) {
@@ -21,7 +24,7 @@ export class ComboCounter {
       frames.set(entry?.digit ?? -1);
       if (entry) sprite.set({ x: boxLeftOf(entry) });
     });
-    this.word.set({ x: layout.word });
+    this.word.set({ x: layout.wordLeft });
     this.place.set({ opacity: 1, x: (SCREEN_WIDTH - layout.width) / 2 });
     this.shownAt = now;
   }

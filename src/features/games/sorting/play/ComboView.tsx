@@ -19,11 +19,11 @@ export const ComboView = ({ combo, numbers, word }: ComboViewProps) => (
     <SpriteView sprite={combo.pulse} style={styles.pulse}>
       {combo.digits.map(({ sprite, frames }, at) => (
         <SpriteView key={at} sprite={sprite} style={[styles.part, styles.digit]}>
-          <FrameStrip frames={frames} pictures={numbers} width={WIDEST_DIGIT} height={COMBO_HEIGHT} />
+          <FrameStrip shownFrame={frames} pictures={numbers} width={WIDEST_DIGIT} height={COMBO_HEIGHT} />
         </SpriteView>
       ))}
       <SpriteView sprite={combo.word} style={[styles.part, styles.word]}>
-        <Picture source={word} size={COMBO_WORD_WIDTH} isReady style={fullSize} />
+        <Picture source={word} size={COMBO_WORD_WIDTH} isPreloaded style={fullSize} />
       </SpriteView>
     </SpriteView>
   </SpriteView>

@@ -1,16 +1,16 @@
 import { createSprite } from '@/platform/sprite';
-import { createFrames, type Frames } from '@/ui/frames';
-import { createPointsCounter, ringAt, type GameClock } from '@/ui/game';
+import { createShownFrame, type ShownFrame } from '@/ui/frames';
+import { createPointsCounter, clockShakeAt, type GameClock } from '@/ui/game';
 import type { CharacterKind, GameCharacter } from '../rules/GameCharacter';
 import { PLAY_MS, type SortingEvent, type SortingPlay } from '../rules/SortingPlay';
 import { ComboCounter } from './ComboCounter';
 import { SCOOP, TIMER } from './layout';
 
-/** In the order in which `castPictures` lists each character's pictures. */
+/** In the order in which `characterPictures` lists each character's pictures. */
 const MOODS = ['normal', 'good', 'bad'] as const;
 type Mood = (typeof MOODS)[number];
 
-/** The index of a character's picture in `castPictures`: two characters of the left, two of the right, one for the bonus. */
+/** The index of a picture in `characterPictures`: two characters of the left, two of the right, one for the bonus. */
 function faceOf(kind: CharacterKind, mood: Mood) {
   const one = kind === 'popping' ? 4 : (kind.direction === 'left' ? 0 : 2) + kind.imageIdx;
   return one * MOODS.length + MOODS.indexOf(mood);
@@ -21,9 +21,9 @@ const NO_FACE = -1;
 
 const createHalf = () => ({
   /** At rest and pressed. */
-  button: createFrames(),
+  button: createShownFrame(),
   /** A picture of the first character that belongs on this side; in the bonus wave, of the wave's only character. */
-  sample: createFrames(),
+  sample: createShownFrame(),
   /** Hidden until the second character of this side joins. */
   secondSample: createSprite({ opacity: 0, scale: 0.2 }),
 });
@@ -43,7 +43,7 @@ const TOP = 2000;
 
 /** What the screen shows of a play. It moves views without rendering components again. */
 export class SortingScene {
-  readonly background = createFrames();
+  readonly background = createShownFrame();
   readonly scoop = createSprite();
   readonly halves = { left: createHalf(), right: createHalf() } as const;
   readonly time = createSprite();
@@ -53,7 +53,7 @@ export class SortingScene {
   readonly poppingTitle = createSprite({ opacity: 0 });
   readonly points = createPointsCounter();
   /** Which of their pictures the characters show. */
-  readonly faces: ReadonlyMap<GameCharacter, Frames>;
+  readonly faces: ReadonlyMap<GameCharacter, ShownFrame>;
 
   private released = 0;
   private isFeverTitleShown = false;
@@ -64,7 +64,7 @@ export class SortingScene {
     private readonly play: SortingPlay,
     private readonly clock: Pick<GameClock, 'after' | 'now'>,
   ) {
-    this.faces = new Map(play.characters.map((character) => [character, createFrames(NO_FACE)]));
+    this.faces = new Map(play.characters.map((character) => [character, createShownFrame(NO_FACE)]));
   }
 
   /**
@@ -74,7 +74,7 @@ export class SortingScene {
   draw(dt: number) {
     const now = this.clock.now();
     this.time.set({ x: -TIMER.width * Math.min(1, this.play.elapsed / PLAY_MS) });
-    this.alarm.set({ rotation: ringAt(PLAY_MS - this.play.elapsed) });
+    this.alarm.set({ rotation: clockShakeAt(PLAY_MS - this.play.elapsed) });
     for (const character of this.play.characters) {
       const { x, y, size, width, rotation } = character;
       const scale = (size / width) * (character === this.swollen ? SWOLLEN : 1);
@@ -121,7 +121,7 @@ export class SortingScene {
         this.endFever();
         break;
       case 'level':
-        this.welcome(this.halves[event.newcomers]);
+        this.welcome(this.halves[event.side]);
         break;
       case 'poppingTitle':
         this.announcePoppingTime();

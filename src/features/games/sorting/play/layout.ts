@@ -19,6 +19,6 @@ export const HALF = {
   button: 0.12 * SCREEN_HEIGHT,
   buttonBottom: 0.2 * SCREEN_HEIGHT,
   sample: 0.1 * SCREEN_HEIGHT,
-  firstBottom: 0.4 * SCREEN_HEIGHT,
-  secondBottom: 0.55 * SCREEN_HEIGHT,
+  firstSampleBottom: 0.4 * SCREEN_HEIGHT,
+  secondSampleBottom: 0.55 * SCREEN_HEIGHT,
 } as const;

@@ -19,7 +19,7 @@ export interface ComboLayout {
   /** Each digit, and where it begins. */
   digits: readonly { digit: number; left: number }[];
   /** Where the word begins. */
-  word: number;
+  wordLeft: number;
   width: number;
 }
 
@@ -34,8 +34,8 @@ export function layoutCombo(count: number): ComboLayout | undefined {
     end = left + widthOf(digit);
     return { digit, left };
   });
-  const word = end + GAP;
-  return { digits, word, width: word + COMBO_WORD_WIDTH };
+  const wordLeft = end + GAP;
+  return { digits, wordLeft, width: wordLeft + COMBO_WORD_WIDTH };
 }
 
 /** Where the box of a digit begins. It is as wide as the widest digit, and the digit is in its middle. */

@@ -10,9 +10,9 @@ export const soundUrl = (name: string) => `${ASSET_CDN_URL}/categorizeGame/${nam
 
 /** The notes of a combo rise to the highest, and then go down and up in the upper half of the scale. */
 const WAY_UP = 7;
-const ABOVE = [7, 6, 5, 4, 5, 6] as const;
+const NOTES_AFTER_TOP = [7, 6, 5, 4, 5, 6] as const;
 const noteOf = (inARow: number) =>
-  inARow < WAY_UP ? inARow : (ABOVE[(inARow - WAY_UP) % ABOVE.length] ?? WAY_UP);
+  inARow < WAY_UP ? inARow : (NOTES_AFTER_TOP[(inARow - WAY_UP) % NOTES_AFTER_TOP.length] ?? WAY_UP);
 
 /** The sounds and vibrations of a round. */
 export function useSortingSounds({ events, play }: SortingRound) {

@@ -85,7 +85,7 @@ it('sorts two characters when two fingers press at once', () => {
 it.each([4, 16, 33, 100])('lasts 50 seconds, with the same events at %i ms a frame', (frame) => {
   const { play, advance, events, sort, count } = begin();
   advance(20_100, frame);
-  expect(events.filter(({ type }) => type === 'level')).toEqual([{ type: 'level', newcomers: 'left' }]);
+  expect(events.filter(({ type }) => type === 'level')).toEqual([{ type: 'level', side: 'left' }]);
   advance(15_000, frame);
   expect(count('level')).toBe(2);
   advance(14_000, frame);

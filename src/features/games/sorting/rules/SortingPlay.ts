@@ -1,7 +1,7 @@
 import type { SortingSide } from '@/api/categorizeGame';
 import type { GameClock } from '@/ui/game';
 import { GameCharacter, GameCharacterStatus, type CharacterKind } from './GameCharacter';
-import { CHARACTER, ENTRY_Y } from './layout';
+import { CHARACTER_SIZE, ENTRY_Y } from './layout';
 
 /** What happens in a play, told at that very moment: picture, sounds and vibrations follow these events. */
 export type SortingEvent =
@@ -10,7 +10,7 @@ export type SortingEvent =
   | { type: 'combo'; count: number }
   | { type: 'comboOver' | 'fever' | 'feverOver' }
   /** The second character of a side joins. */
-  | { type: 'level'; newcomers: SortingSide }
+  | { type: 'level'; side: SortingSide }
   /** `poppingTitle` announces the bonus wave, `poppingTime` begins it. */
   | { type: 'timeUp' | 'poppingTitle' | 'poppingTime' | 'over' };
 
@@ -25,8 +25,8 @@ const CHARACTERS = 12;
 export const PLAY_MS = 50_000;
 /** The shares of the time after which a second character joins on the left, and then on the right. */
 const LEVELS = [
-  { from: 0.4, newcomers: 'left' },
-  { from: 0.7, newcomers: 'right' },
+  { from: 0.4, newcomerSide: 'left' },
+  { from: 0.7, newcomerSide: 'right' },
 ] as const;
 
 const COMBO_MS = 1000;
@@ -61,8 +61,8 @@ export class SortingPlay {
   private isLocked = false;
   private feverCount = 0;
   private phase: 'sorting' | 'timeUp' | 'popping' | 'over' = 'sorting';
-  private poppingShotNum = 0;
-  private poppingCorrectNum = 0;
+  private poppingReleased = 0;
+  private poppingSorted = 0;
   private callOff: Partial<Record<'lock' | 'combo' | 'fever', () => void>> = {};
   private readonly random: () => number;
 
@@ -74,7 +74,7 @@ export class SortingPlay {
   packCharacter(direction: SortingSide) {
     const head = this.line[0];
     // A character cannot be sorted before it has fallen by its own height.
-    if (this.isLocked || !head?.kind || head.y <= ENTRY_Y + CHARACTER) return;
+    if (this.isLocked || !head?.kind || head.y <= ENTRY_Y + CHARACTER_SIZE) return;
     if (head.kind !== 'popping' && head.kind.direction !== direction) return this.refuse(head);
     this.line.shift();
     head.packCharacter(direction);
@@ -91,7 +91,7 @@ export class SortingPlay {
     for (let rest = dt; rest > 0; rest -= STEP_MS) this.move(Math.min(rest, STEP_MS));
     this.elapsed += elapsed;
     this.watchTime();
-    const isWaveOver = this.poppingCorrectNum === POPPING_CHARACTERS;
+    const isWaveOver = this.poppingSorted === POPPING_CHARACTERS;
     if (isWaveOver && this.characters.every(({ status }) => status === GameCharacterStatus.READY)) this.end();
   }
 
@@ -108,12 +108,12 @@ export class SortingPlay {
   }
 
   private release() {
-    if (this.phase === 'over' || this.poppingShotNum >= POPPING_CHARACTERS) return;
+    if (this.phase === 'over' || this.poppingReleased >= POPPING_CHARACTERS) return;
     const last = this.line.at(-1);
-    if (last && last.y - ENTRY_Y < CHARACTER) return;
+    if (last && last.y - ENTRY_Y < CHARACTER_SIZE) return;
     const character = this.characters.find(({ status }) => status === GameCharacterStatus.READY);
     if (!character) return;
-    if (this.phase === 'popping') this.poppingShotNum += 1;
+    if (this.phase === 'popping') this.poppingReleased += 1;
     this.latest = this.choose();
     character.run(this.latest);
     this.line.push(character);
@@ -176,7 +176,7 @@ export class SortingPlay {
     const next = LEVELS[this.level];
     if (next && this.elapsed > next.from * PLAY_MS) {
       this.level += 1;
-      this.options.tell({ type: 'level', newcomers: next.newcomers });
+      this.options.tell({ type: 'level', side: next.newcomerSide });
     }
     if (this.elapsed < PLAY_MS) return;
     this.phase = 'timeUp';
@@ -193,14 +193,14 @@ export class SortingPlay {
   private beginPoppingTime() {
     this.phase = 'popping';
     for (const character of this.line) character.kind = 'popping';
-    this.poppingShotNum = this.line.length;
+    this.poppingReleased = this.line.length;
     this.isLocked = false;
     this.options.tell({ type: 'poppingTime' });
   }
 
   private countPopping() {
-    this.poppingCorrectNum += 1;
-    if (this.poppingCorrectNum === POPPING_CHARACTERS) this.isLocked = true;
+    this.poppingSorted += 1;
+    if (this.poppingSorted === POPPING_CHARACTERS) this.isLocked = true;
   }
 
   private end() {

@@ -1,7 +1,7 @@
 import type { StairGameInfo } from '@/api/stairGame';
 import { SCREEN_WIDTH } from '@/ui';
 import { preloadBySize } from '@/ui/game';
-import { BOX, PIECE, TITLE } from './layout';
+import { POUCH_SIZE, COIN_SIZE, TITLE } from './layout';
 
 /** Loads the bonus screen as soon as the player finds the bonus coin: at the end of the climb the connection may be lost. */
 export function preloadBonus(pictures: StairGameInfo['poppingTimeResources']): Promise<unknown> {
@@ -10,7 +10,7 @@ export function preloadBonus(pictures: StairGameInfo['poppingTimeResources']): P
   return preloadBySize([
     [SCREEN_WIDTH, [backgroundImage]],
     [TITLE, [titleImage]],
-    [BOX, [boxImage]],
-    [PIECE, [popImage]],
+    [POUCH_SIZE, [boxImage]],
+    [COIN_SIZE, [popImage]],
   ]);
 }

@@ -10,7 +10,7 @@ export function AlikeStairs({ views, imagePath, height, rise }: AlikeStairsProps
   const size = { width: STAIR.width, height, left: -STAIR.width / 2, top: -rise };
   return sprites.map((sprite, at) => (
     <SpriteView key={at} sprite={sprite} style={place}>
-      <Picture source={imagePath} size={STAIR.width} isReady style={[place, size]} />
+      <Picture source={imagePath} size={STAIR.width} isPreloaded style={[place, size]} />
     </SpriteView>
   ));
 }

@@ -54,7 +54,7 @@ export class StairRun {
     this.phase.set({ name: 'returning' });
     this.revivals -= 1;
     this.play.revive();
-    this.scene.countCoins(this.play);
+    this.scene.showCoins(this.play);
     await this.scene.showRevival(this.play);
     this.phase.set({ name: 'resting' });
   }
@@ -62,8 +62,8 @@ export class StairRun {
   async end() {
     if (this.phase.get().name === 'paying') return;
     this.phase.set({ name: 'paying' });
-    const { steps, coins, bonusCoins } = this.play;
-    const pop = await this.claimReward({ stepCount: steps, coinAmount: coins });
+    const { steps, foundPop, bonusCoins } = this.play;
+    const pop = await this.claimReward({ stepCount: steps, coinAmount: foundPop });
     if (pop !== undefined) this.phase.set({ name: 'over', steps, pop, hasBonus: bonusCoins > 0 });
   }
 
@@ -71,12 +71,12 @@ export class StairRun {
     const { play, scene } = this;
     if (event.type === 'jump') {
       if (this.phase.get().name !== 'climbing') this.phase.set({ name: 'climbing' });
-      scene.countStep(play.steps);
+      scene.showStepCount(play.steps);
       if (event.on.type === 'Broken') scene.crumble(event.on);
       if (play.jump) scene.lookFrom(play, play.jump.to);
     } else if (event.type === 'coin' || event.type === 'bonus') {
       scene.takeCoin(event.on, event.type);
-      scene.countCoins(play);
+      scene.showCoins(play);
     } else if (event.type === 'death') this.handleDeath(event);
     this.events.tell(event);
   }

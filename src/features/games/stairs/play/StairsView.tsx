@@ -6,7 +6,7 @@ import { FrameStack } from '@/ui/frames';
 import { AlikeStairs } from './AlikeStairs';
 import { JUMP, STAIR } from './layout';
 import { framesOf, pictureOf } from './stairPictures';
-import { WORLD_TOP, type StairScene, type Trace } from './StairScene';
+import { WORLD_TOP, type StairScene, type VanishEffect } from './StairScene';
 import { LOOKS } from './StairViews';
 
 interface StairsViewProps {
@@ -22,12 +22,12 @@ export function StairsView({ scene, game }: StairsViewProps) {
       {LOOKS.map((look) => (
         <AlikeStairs key={look} views={scene.stairs.pools[look]} {...pictureOf(game, look)} />
       ))}
-      {scene.crumbs.map((crumb, at) => (
-        <Pieces key={at} trace={crumb} pictures={framesOf(game, StairResourceType.BROKEN)} />
+      {scene.crumblingStairs.map((crumb, at) => (
+        <VanishEffectView key={at} trace={crumb} pictures={framesOf(game, StairResourceType.BROKEN)} />
       ))}
-      <Pieces trace={scene.vapour} pictures={framesOf(game, StairResourceType.CLOUD)} />
-      <Pieces
-        trace={scene.found}
+      <VanishEffectView trace={scene.dissolvingCloud} pictures={framesOf(game, StairResourceType.CLOUD)} />
+      <VanishEffectView
+        trace={scene.takenCoin}
         pictures={[game.coinImagePath, game.coinBonusImagePath]}
         height={2 * STAIR.height}
       />
@@ -36,15 +36,15 @@ export function StairsView({ scene, game }: StairsViewProps) {
 }
 
 interface PiecesProps {
-  trace: Trace;
+  trace: VanishEffect;
   pictures: readonly string[];
   height?: number;
 }
 
-const Pieces = ({ trace, pictures, height = STAIR.height }: PiecesProps) => (
+const VanishEffectView = ({ trace, pictures, height = STAIR.height }: PiecesProps) => (
   <SpriteView sprite={trace.sprite} style={styles.place}>
     <FrameStack
-      frames={trace.frames}
+      shownFrame={trace.frames}
       pictures={pictures}
       size={STAIR.width}
       style={[styles.pieces, { height, top: STAIR.height - height }]}

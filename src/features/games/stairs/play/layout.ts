@@ -19,7 +19,7 @@ export const placeOf = ({ row, column }: { row: number; column: number }) => ({
   y: -row * JUMP.y,
 });
 
-export const HERO = 0.8 * stairWidth;
+export const HERO_SIZE = 0.8 * stairWidth;
 
 /** How far below the screen's upper edge the character stands; only on the first stair it stands one row lower. */
 export const GROUND = 4 * JUMP.y + marginVertical;

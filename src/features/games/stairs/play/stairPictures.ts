@@ -1,7 +1,7 @@
 import { StairResourceType, type StairGame, type StairGameInfo } from '@/api/stairGame';
 import { SCREEN_WIDTH } from '@/ui';
 import { preloadBySize } from '@/ui/game';
-import { HERO, STAIR } from './layout';
+import { HERO_SIZE, STAIR } from './layout';
 import { LOOKS, type Look } from './StairViews';
 
 /** The pictures of a stair: one, or one for each moment of its falling apart. */
@@ -41,5 +41,5 @@ export const preloadStairs = ({ stairGame, stairCharacterInfo }: StairGameInfo):
   preloadBySize([
     [SCREEN_WIDTH, [stairGame.backgroundImagePath]],
     [STAIR.width, LOOKS.flatMap((look) => pictureOf(stairGame, look).imagePath ?? [])],
-    [HERO, Object.values(stairCharacterInfo.motions)],
+    [HERO_SIZE, Object.values(stairCharacterInfo.motions)],
   ]);

@@ -127,7 +127,7 @@ it('collects each coin on the stairs once', () => {
   put(play, 'CoinBonus');
   play.press('right');
   play.step(120);
-  expect([play.coins, play.bonusCoins, play.at.type]).toEqual([5, 1, 'Common']);
+  expect([play.foundPop, play.bonusCoins, play.at.type]).toEqual([5, 1, 'Common']);
   expect(events.map(({ type }) => type)).toEqual(['jump', 'coin', 'jump', 'bonus']);
 });
 

@@ -43,7 +43,7 @@ export class StairPlay {
   now = 0;
   steps = 0;
   /** In POP. */
-  coins = 0;
+  foundPop = 0;
   bonusCoins = 0;
   health = 1;
   isAlive = true;
@@ -148,11 +148,11 @@ export class StairPlay {
   private take(stair: Stair, isSilent = false) {
     const { type } = stair;
     if (type !== 'Coin' && type !== 'CoinBonus') return;
-    if (type === 'Coin') this.coins += this.option.popUnit;
+    if (type === 'Coin') this.foundPop += this.option.popUnit;
     else this.bonusCoins += 1;
     this.at = this.tower.makeCommon(stair.row, stair.column);
     this.dice.setTaken({
-      isLimitReached: this.coins >= this.option.popLimit,
+      isLimitReached: this.foundPop >= this.option.popLimit,
       hasBonus: this.bonusCoins > 0,
     });
     if (!isSilent) this.tell({ type: type === 'Coin' ? 'coin' : 'bonus', on: stair });

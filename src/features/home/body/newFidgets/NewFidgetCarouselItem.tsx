@@ -1,5 +1,5 @@
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hasLongBadge, hasRarity, type ItemInfo } from '@/api/items/records';
+import { hasLongBadge, isRarerThanCommon, type ItemInfo } from '@/api/items/records';
 import type { FidgetToShow } from '@/features/fidgets/items';
 import { i18n } from '@/i18n';
 import { Bobbing, gradient, Picture, PressableOpacity, softShadow, ThemeColors } from '@/ui';
@@ -20,7 +20,7 @@ const badgeStyleOf = ({ rarityInfoId }: ItemInfo) =>
 /** One new fidget: a dark outline if the player has never owned it, pale if they had it but have none left. */
 export function NewFidgetCarouselItem({ item, isInMiddle, onPress }: NewFidgetCarouselItemProps) {
   const { name, imagePath, rarityInfo, rarityInfoId, count, isToday } = item;
-  const isRare = hasRarity(rarityInfoId);
+  const isRare = isRarerThanCommon(rarityInfoId);
   return (
     <PressableOpacity
       activeOpacity={0.9}

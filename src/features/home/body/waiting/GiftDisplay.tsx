@@ -53,7 +53,7 @@ export function GiftDisplay({ giftdata, removeGift, refreshGiftData }: GiftDispl
             />
           ))}
           {/* The next card moves up under the finger: the second tap of a double tap would close it unread. */}
-          <TouchShield screen={gifts.map(({ id }) => id).join()} />
+          <TouchShield contentId={gifts.map(({ id }) => id).join()} />
         </HomeSectionContainer>
       )}
       {opened && (

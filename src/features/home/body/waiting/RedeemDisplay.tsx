@@ -26,7 +26,7 @@ export function RedeemDisplay({ redeemData, removeRedeem }: RedeemDisplayProps) 
             <RewardItem
               key={reward.id}
               rewardItem={reward}
-              onGone={() => removeRedeem(reward.id)}
+              onAlreadyReceived={() => removeRedeem(reward.id)}
               onReceived={() => {
                 removeRedeem(reward.id);
                 setOpened(reward.redeemItem);

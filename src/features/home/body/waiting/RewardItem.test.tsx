@@ -21,7 +21,9 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   // `RewardItem` may reload the player's data: these tests don't need it.
   vi.spyOn(UsersAPI, 'getUserInfo').mockRejectedValue(new Error('no connection'));
-  render(<RewardItem rewardItem={{ id: 3, redeemItem }} onReceived={onReceived} onGone={onGone} />);
+  render(
+    <RewardItem rewardItem={{ id: 3, redeemItem }} onReceived={onReceived} onAlreadyReceived={onGone} />,
+  );
 });
 afterEach(() => void vi.useRealTimers());
 

@@ -72,7 +72,7 @@ export function SubmitAssetScreen() {
         contact={draft}
         onChange={change}
         nicknameGuide={i18n.t('InputNicknameGuideForAsset')}
-        hasPhone
+        asksForPhone
         emailExample={isKorean ? CS_EMAIL_KR : CS_EMAIL_GLOBAL}
       />
       <AgreementRow text={i18n.t('CopyrightAssetAgree')} isChecked={isAgreed} onPress={toggleAgreed} />

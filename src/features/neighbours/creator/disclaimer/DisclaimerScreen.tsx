@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomAPI, FIDGET_TYPE, UploadFidgetType } from '@/api/custom';
 import { createRepeatableRequest } from '@/api/createRepeatableRequest';
-import { tellUnsent } from '@/api/tellUnsent';
+import { alertRequestFailure } from '@/api/alertRequestFailure';
 import { i18n } from '@/i18n';
 import { currentRouteName, navigate, returnTo, type MainParams } from '@/session';
 import { LongButton, softShadow, ThemeColors, useBusy, useToggle } from '@/ui';
@@ -28,7 +28,7 @@ export function DisclaimerScreen() {
   const { params } = useRoute<RouteProp<MainParams, 'Disclaimer'>>();
   const disclaimer = usePageData(loadDisclaimer);
   const [isChecked, toggleChecked] = useToggle(false);
-  const [isSending, run] = useBusy(tellUnsent);
+  const [isSending, run] = useBusy(alertRequestFailure);
   const [isSent, setIsSent] = useState(false);
 
   const goBack = () => returnTo(params.type === FIDGET_TYPE ? 'SubmitFidget' : 'SubmitAsset');

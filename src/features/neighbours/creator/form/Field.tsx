@@ -6,13 +6,13 @@ interface FieldProps extends Omit<ComponentProps<typeof FormInput>, 'onChange' |
   title: string;
   value: string;
   onChange: (value: string) => void;
-  /** What is still wrong with the value, in pink; or, once `isRight`, some guidance in grey. */
+  /** What is still wrong with the value, in pink; or, once `isValid`, some guidance in grey. */
   hint?: string;
-  isRight?: boolean;
+  isValid?: boolean;
 }
 
 /** One question of a form. */
-export function Field({ title, value, onChange, hint, isRight, containerStyle, ...rest }: FieldProps) {
+export function Field({ title, value, onChange, hint, isValid, containerStyle, ...rest }: FieldProps) {
   return (
     <View>
       <Text aria-hidden style={styles.title}>
@@ -29,7 +29,7 @@ export function Field({ title, value, onChange, hint, isRight, containerStyle, .
         containerStyle={[styles.field, rest.multiline && styles.large, containerStyle]}
       />
       {hint && (
-        <Text aria-live="polite" style={[styles.hint, !isRight && styles.asking]}>
+        <Text aria-live="polite" style={[styles.hint, !isValid && styles.asking]}>
           {hint}
         </Text>
       )}

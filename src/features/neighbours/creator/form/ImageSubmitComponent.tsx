@@ -8,7 +8,7 @@ import { hasPictures, type FidgetDraft } from './fidgetDraft';
 import { LinkButton } from './LinkButton';
 import { PicturePanel } from './PicturePanel';
 
-const PLACE = Math.floor((SCREEN_WIDTH - 2 * (20 + 16)) * 0.45);
+const SLOT_SIZE = Math.floor((SCREEN_WIDTH - 2 * (20 + 16)) * 0.45);
 const conditions = ['UploadFile', 'EmptyBackgroundPNG', 'Under5MB'] as const;
 
 interface ImageSubmitComponentProps {
@@ -34,12 +34,12 @@ export function ImageSubmitComponent({
         right={<LinkButton text={i18n.t('DontMakeTappyFidget')} onPress={onMakeCommon} />}
       >
         <View style={styles.places}>
-          <Place
+          <PictureSlot
             caption={i18n.t('BeforeTab')}
             imagePath={draft.originalImage}
             onChange={(imagePath) => onUpload(UploadImageType.original, imagePath)}
           />
-          <Place
+          <PictureSlot
             caption={i18n.t('AfterTab')}
             imagePath={draft.pressedImage}
             onChange={(imagePath) => onUpload(UploadImageType.pressed, imagePath)}
@@ -78,7 +78,7 @@ interface PlaceProps {
   onChange: (imagePath: string) => void;
 }
 
-const Place = ({ caption, imagePath, onChange }: PlaceProps) => (
+const PictureSlot = ({ caption, imagePath, onChange }: PlaceProps) => (
   <View style={styles.captioned}>
     <ImageUploader label={caption} imagePath={imagePath} onChange={onChange} style={styles.place} />
     <Text aria-hidden style={[styles.caption, !imagePath && styles.asking]}>
@@ -95,7 +95,7 @@ const Preview = ({ originalImage, pressedImage }: FidgetDraft) => (
         label={i18n.t('Preview')}
         defaultImagePath={originalImage}
         pressedImagePath={pressedImage}
-        size={PLACE}
+        size={SLOT_SIZE}
       />
     </View>
     <Text aria-hidden style={styles.caption}>
@@ -106,7 +106,7 @@ const Preview = ({ originalImage, pressedImage }: FidgetDraft) => (
 
 const styles = StyleSheet.create({
   places: { flexDirection: 'row', justifyContent: 'space-between', gap: 14 },
-  place: { width: PLACE, height: PLACE },
+  place: { width: SLOT_SIZE, height: SLOT_SIZE },
   conditions: { flex: 1, justifyContent: 'center', gap: 7 },
   condition: { fontSize: 13, lineHeight: 18, fontWeight: 'bold', color: '#E0268E' },
   met: { color: ThemeColors.messageGray },

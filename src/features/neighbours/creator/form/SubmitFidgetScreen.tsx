@@ -6,7 +6,7 @@ import { isKoreanEdition } from '@/platform/locale/contract';
 import { navigate, useAuth } from '@/session';
 import { useToggle } from '@/ui';
 import { ContactFields } from './ContactFields';
-import { emptyFidgetDraft, isFidgetComplete, ofOtherKind, withPicture } from './fidgetDraft';
+import { emptyFidgetDraft, isFidgetComplete, withFidgetKind, withPicture } from './fidgetDraft';
 import { Field } from './Field';
 import { FormPage } from './FormPage';
 import { ImageSubmitComponent } from './ImageSubmitComponent';
@@ -20,7 +20,7 @@ export function SubmitFidgetScreen() {
   // An interactive fidget changes its picture when it is tapped.
   const [isInteractiveExplained, , closeExplanation, explain] = useToggle(false);
   const change = (changed: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changed }));
-  const changeKind = (kind: UploadFidgetType) => setDraft((before) => ofOtherKind(before, kind));
+  const changeKind = (kind: UploadFidgetType) => setDraft((before) => withFidgetKind(before, kind));
 
   const goNextScreen = () =>
     navigate('Disclaimer', {
@@ -60,7 +60,7 @@ export function SubmitFidgetScreen() {
         contact={draft}
         onChange={change}
         nicknameGuide={i18n.t('InputNicknameGuide2')}
-        hasPhone={isKorean}
+        asksForPhone={isKorean}
         emailExample={CS_EMAIL_KR}
       />
       <SubmitInteractiveModal

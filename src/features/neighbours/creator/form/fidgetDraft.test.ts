@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { UploadFidgetType, UploadImageType } from '@/api/custom/records';
-import { emptyFidgetDraft, isFidgetComplete, ofOtherKind, withPicture } from './fidgetDraft';
+import { emptyFidgetDraft, isFidgetComplete, withFidgetKind, withPicture } from './fidgetDraft';
 
 const filled = { ...emptyFidgetDraft('mia'), name: 'Bun', story: ' ', email: 'mia@zumple.example' };
 const { original, pressed } = UploadImageType;
@@ -11,7 +11,7 @@ it('requires both pictures of an interactive fidget, and removes pictures when t
   const common = withPicture(filled, original, 'a');
   expect(isFidgetComplete(filled, false)).toBe(false);
   expect(isFidgetComplete(common, false)).toBe(true);
-  const interactive = ofOtherKind(common, UploadFidgetType.INTERACTIVE);
+  const interactive = withFidgetKind(common, UploadFidgetType.INTERACTIVE);
   expect(isFidgetComplete(withPicture(interactive, pressed, 'b'), false)).toBe(false);
   const both = withPicture(withPicture(interactive, pressed, 'b'), original, 'a');
   expect(isFidgetComplete(both, false)).toBe(true);

@@ -12,15 +12,15 @@ import { FirstFidget } from './FirstFidget';
 
 const loadFidgets = async () => (await CustomAPI.getCustom({ type: FIDGET_TYPE })).customs ?? [];
 const goToSubmitFidget = () => navigate('SubmitFidget');
-const showSystemBar = () => navigationBar.setColor(ThemeColors.bottomNavigationBackground);
+const colourNavigationBar = () => navigationBar.setColor(ThemeColors.bottomNavigationBackground);
 
 /** The fidgets that the player has handed in, and the buttons to hand in another one. */
 export function CreatorScreen() {
   const fidgets = usePageData(loadFidgets);
   const [selected, setSelected] = useState<CustomSubmission>();
-  useEffect(showSystemBar, []);
+  useEffect(colourNavigationBar, []);
   useReturnToScreen(() => {
-    showSystemBar();
+    colourNavigationBar();
     return fidgets.reload();
   });
 

@@ -9,7 +9,7 @@ import { refreshPlayer } from '@/session';
 import { MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, StrokeText } from '@/ui';
 import { BalanceChip, GetMoney, type Balance } from '@/ui/rewards';
 import { IMAGE_URLS } from '../scene/pictures';
-import { NAMED_MS } from '../scene/Scene';
+import { NAME_SHOWN_AFTER_MS } from '../scene/Scene';
 import type { HoleSounds } from '../scene/useHoleSounds';
 import { balanceWith } from './balanceWith';
 
@@ -51,7 +51,7 @@ export function ExchangeResult({ rewardItem, balance, sounds, onClaimReward }: E
       setTimeout(() => {
         haptics.trigger('impactHeavy');
         setStep('named');
-      }, NAMED_MS),
+      }, NAME_SHOWN_AFTER_MS),
       setTimeout(() => setStep('claimable'), CLAIMABLE_MS),
     ];
     return () => timers.forEach(clearTimeout);
@@ -80,7 +80,7 @@ export function ExchangeResult({ rewardItem, balance, sounds, onClaimReward }: E
       <MotionView frames={comeIn} duration={800} delay={1000} easing="cubicOut" style={styles.band}>
         <MotionView frames={grow} duration={1000} delay={APPEAR_MS} easing="cubicOut" style={styles.stage}>
           <MotionView frames={blink} duration={300} easing="linear" times={Infinity} alternate play={isNamed}>
-            <Picture source={IMAGE_URLS.HALO} size={HALO} isReady style={styles.halo} />
+            <Picture source={IMAGE_URLS.HALO} size={HALO} isPreloaded style={styles.halo} />
           </MotionView>
           <PressableOpacity
             activeOpacity={1}
@@ -89,7 +89,7 @@ export function ExchangeResult({ rewardItem, balance, sounds, onClaimReward }: E
             aria-label={`${guide} ${title}`}
             style={styles.reward}
           >
-            <Picture source={imagePath} size={PICTURE} isReady style={styles.picture} />
+            <Picture source={imagePath} size={PICTURE} isPreloaded style={styles.picture} />
           </PressableOpacity>
         </MotionView>
       </MotionView>

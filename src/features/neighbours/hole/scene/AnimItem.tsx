@@ -30,7 +30,7 @@ export function AnimItem({ imagePath, start, onAnimationComplete }: AnimItemProp
       style={[styles.item, { left: start.x, top: start.y }]}
     >
       <MotionView frames={turns} duration={FLIGHT_MS} easing="linear">
-        <Picture source={imagePath} size={SIZE} isReady style={styles.picture} />
+        <Picture source={imagePath} size={SIZE} isPreloaded style={styles.picture} />
       </MotionView>
     </MotionView>
   );

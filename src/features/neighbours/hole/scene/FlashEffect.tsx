@@ -29,7 +29,7 @@ export function FlashEffect({ onComplete }: { onComplete: () => void }) {
       pointerEvents="none"
       style={[styles.flash, place]}
     >
-      <Picture source={IMAGE_URLS.FAIL_EFFECT} size={EFFECT_SIZE} isReady style={styles.picture} />
+      <Picture source={IMAGE_URLS.FAIL_EFFECT} size={EFFECT_SIZE} isPreloaded style={styles.picture} />
     </MotionView>
   );
 }

@@ -24,10 +24,12 @@ export function Gulp({ bites, isGlowing }: { bites: number; isGlowing: boolean }
   }, [place, isGlowing]);
   return (
     <SpriteView sprite={place} style={styles.place} pointerEvents="none">
-      {isGlowing && <Picture source={IMAGE_URLS.CHARACTER_BACK1} size={SIZE} isReady style={styles.layer} />}
+      {isGlowing && (
+        <Picture source={IMAGE_URLS.CHARACTER_BACK1} size={SIZE} isPreloaded style={styles.layer} />
+      )}
       {isGlowing && (
         <MotionView frames={blink} duration={1200} easing="linear" style={styles.layer}>
-          <Picture source={IMAGE_URLS.CHARACTER_BACK2} size={SIZE} isReady style={styles.picture} />
+          <Picture source={IMAGE_URLS.CHARACTER_BACK2} size={SIZE} isPreloaded style={styles.picture} />
         </MotionView>
       )}
       <MotionView frames={chew} duration={320} play={bites}>

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import { createSprite, SpriteView } from '@/platform/sprite';
 
 interface SceneProps {
-  /** Set when the player gets one reward alone: the scene fades out as its name appears, after `NAMED_MS`. */
+  /** Set when the player gets one reward alone: the scene fades out as its name appears, after `NAME_SHOWN_AFTER_MS`. */
   isLeaving: boolean;
   children: ReactNode;
 }
 
 /** The milliseconds from the appearance of a single reward until its name is shown. */
-export const NAMED_MS = 2800;
+export const NAME_SHOWN_AFTER_MS = 2800;
 
 /** The black hole and Gulp, the hamster whose tummy it is. */
 export function Scene({ isLeaving, children }: SceneProps) {
@@ -17,7 +17,10 @@ export function Scene({ isLeaving, children }: SceneProps) {
   useEffect(() => {
     const opacity = isLeaving ? 0 : 1;
     if (sprite.get().opacity === opacity) return;
-    void sprite.glide({ opacity }, { duration: 300, delay: isLeaving ? NAMED_MS : 0, easing: 'linear' });
+    void sprite.glide(
+      { opacity },
+      { duration: 300, delay: isLeaving ? NAME_SHOWN_AFTER_MS : 0, easing: 'linear' },
+    );
   }, [sprite, isLeaving]);
   return (
     <SpriteView sprite={sprite} style={StyleSheet.absoluteFill} pointerEvents="none">

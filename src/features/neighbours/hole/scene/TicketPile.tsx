@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { UserItemCount } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, StrokeText } from '@/ui';
-import { copyPlace, TargetItemContainer, type Point } from '@/ui/drag';
+import { dragCopyCorner, TargetItemContainer, type Point } from '@/ui/drag';
 import { IMAGE_URLS } from './pictures';
 
 interface TicketPileProps {
@@ -21,7 +21,7 @@ export function TicketPile({ entry, onLift, onLetGo }: TicketPileProps) {
         item={{ ...entry.item, imagePath: IMAGE_URLS.TEN_TICKETS }}
         userItemCount={entry}
         onDragStart={onLift}
-        onDragEnd={(point) => onLetGo(copyPlace(point))}
+        onDragEnd={(point) => onLetGo(dragCopyCorner(point))}
         customPosition={{ top: TOP, left: SCREEN_WIDTH / 2 - 0.06 * SCREEN_HEIGHT }}
         customStyle={{ hideBackground: true }}
         itemName={name}

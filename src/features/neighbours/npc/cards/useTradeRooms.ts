@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { accepted } from '@/api/accepted';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import { RoomsAPI } from '@/api/rooms';
 import type { RoomInfo } from '@/api/rooms/records';
 import { auth, navigate, useAuth } from '@/session';
@@ -11,7 +11,7 @@ const serverOf = () => auth.getState().NPCData?.NpcTrade?.serverId ?? 0;
 async function loadRooms() {
   // The stall keeper's room comes first, and then those of all visiting characters, whatever `size` says.
   const request = { serverId: serverOf(), lastRoomId: 0, size: 1 };
-  return (await accepted(RoomsAPI.getAvailableRoomsV3(request))).rooms;
+  return (await throwIfRefused(RoomsAPI.getAvailableRoomsV3(request))).rooms;
 }
 
 function roomOf({ kind, info }: NpcCardEntry, [first, ...others]: readonly RoomInfo[]) {

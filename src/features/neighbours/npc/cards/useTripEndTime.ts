@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { ServerTime } from '@/api/records';
-import { findTrip, tripUnderWay, useAuth } from '@/session';
+import { loadTrip, tripUnderWay, useAuth } from '@/session';
 
 /** When the fidget on a bubble trip is back; asked for whenever the screen is opened. */
 export function useTripEndTime(): ServerTime | undefined {
   useFocusEffect(
     useCallback(() => {
-      findTrip().catch((error: unknown) => console.log('Nobody knows where the bubble is:', error));
+      loadTrip().catch((error: unknown) => console.log('Nobody knows where the bubble is:', error));
     }, []),
   );
   return useAuth(({ tripState }) => tripState && tripUnderWay(tripState)?.endedAt);

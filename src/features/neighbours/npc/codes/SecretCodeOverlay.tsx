@@ -15,14 +15,29 @@ export function SecretCodeOverlay({ onClose }: { onClose: () => void }) {
   const keeper = useAuth((state) => state.NPCData?.SecretCode);
   // Hidden while another screen is in front: it would also cover the screen on which the player verifies a phone number.
   const isOnTop = useIsFocused();
-  const { code, type, message, refused, isBusy, submit, reward, endReveal, isAskedToVerify, endQuestion } =
-    useSecretCode();
+  const {
+    code,
+    type,
+    message,
+    refusalCount,
+    isBusy,
+    submit,
+    reward,
+    endReveal,
+    isAskedToVerify,
+    endQuestion,
+  } = useSecretCode();
   if (!isOnTop) return null;
   if (isAskedToVerify) return <VerificationPrompt isVisible reason="reward" onDismiss={endQuestion} />;
   if (reward) return <RewardReveal reward={{ ...reward, name: rewardName(reward) }} onClose={endReveal} />;
-  // `refused` is how many codes were refused: at each, the character shakes its head.
+  // `refusalCount` is how many codes were refused: at each, the character shakes its head.
   return (
-    <NpcBox face={keeper?.profileImagePath} refused={refused} title={keeper?.title} onClose={onClose}>
+    <NpcBox
+      face={keeper?.profileImagePath}
+      refusalCount={refusalCount}
+      title={keeper?.title}
+      onClose={onClose}
+    >
       <CornerCross onPress={onClose} />
       <FormInput
         autoFocus

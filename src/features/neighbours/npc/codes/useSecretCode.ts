@@ -32,7 +32,7 @@ const redeem = createRepeatableRequest(NpcAPI.receiveSecretCodeReward);
 export function useSecretCode() {
   const [code, setCode] = useState('');
   const [message, setMessage] = useState<Message>();
-  const [refused, setRefused] = useState(0);
+  const [refusalCount, setRefused] = useState(0);
   const [reward, setReward] = useState<NpcReward>();
   const [isAskedToVerify, setIsAskedToVerify] = useState(false);
   const [isBusy, run] = useBusy((error) => {
@@ -57,7 +57,7 @@ export function useSecretCode() {
       setMessage({ key: 'rewardReceived', isGood: true });
       const [first] = rewards;
       setReward(first);
-      if (first?.type === 'item') trackPrize(first, { action: 'Secret_Code', counted: WAVE_COINS });
+      if (first?.type === 'item') trackPrize(first, { action: 'Secret_Code', trackedItems: WAVE_COINS });
       refreshBelongings();
     });
 
@@ -69,7 +69,7 @@ export function useSecretCode() {
     },
     message: message && { text: i18n.t(message.key), isGood: message.isGood },
     /** How many codes were refused: the character shakes its head each time. */
-    refused,
+    refusalCount,
     isBusy,
     submit,
     reward,

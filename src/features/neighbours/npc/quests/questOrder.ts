@@ -3,7 +3,7 @@ import { QUEST_STATUS, type UserQuest } from '@/api/npc/records';
 export const isFinished = ({ status }: UserQuest) => status === QUEST_STATUS.COMPLETED_AWAITING_REWARD;
 
 /** Finished quests that still have to be rewarded come first; rewarded ones are left out. */
-export function openQuests(quests: readonly UserQuest[]): UserQuest[] {
+export function unrewardedQuests(quests: readonly UserQuest[]): UserQuest[] {
   const open = quests.filter(({ status }) => status !== QUEST_STATUS.REWARD_CLAIMED);
   return [...open.filter(isFinished), ...open.filter((quest) => !isFinished(quest))];
 }

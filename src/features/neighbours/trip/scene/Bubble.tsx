@@ -102,7 +102,7 @@ function Passenger({ traveller: { itemId, imagePath }, from, isLeaving }: Passen
       easing={isLeaving ? 'ease' : 'springy'}
     >
       <MotionView frames={[{ rotation: -4 }, { rotation: 4 }]} duration={1700} times={Infinity} alternate>
-        <Picture source={imagePath} size={FIDGET} draftSize={DRAG_COPY_SIZE} style={styles.fidget} />
+        <Picture source={imagePath} size={FIDGET} placeholderSize={DRAG_COPY_SIZE} style={styles.fidget} />
       </MotionView>
     </MotionView>
   );

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createSprite, SpriteView } from '@/platform/sprite';
-import { inSeason } from '@/session';
+import { seasonalName } from '@/session';
 import { gradient, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { PHASE_MS, type TripPhase } from '../flight/BubbleTrip';
 import { DriftingClouds } from './Clouds';
@@ -39,7 +39,7 @@ export function SceneLayer({ phase, children }: SceneLayerProps) {
 export const TripScene = ({ phase }: { phase: TripPhase }) => (
   <SceneLayer phase={phase}>
     <View style={styles.draft} />
-    <Picture source={tripPicture(`${inSeason('bg2')}.png`)} contentFit="fill" style={styles.picture} />
+    <Picture source={tripPicture(`${seasonalName('bg2')}.png`)} contentFit="fill" style={styles.picture} />
     {(isHighUp(phase) || phase === 'sinking') && <DriftingClouds top={SCREEN_HEIGHT * 0.06} />}
   </SceneLayer>
 );

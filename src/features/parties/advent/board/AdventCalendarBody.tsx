@@ -107,7 +107,7 @@ export function AdventCalendarBody({
         </View>
       </View>
       {/* A double tap that puts a gift away must not try the door below. */}
-      <TouchShield screen={selected && String(selected.id)} />
+      <TouchShield contentId={selected && String(selected.id)} />
       <VerificationPrompt isVisible={isPromptOpen} reason="calendar" onDismiss={closePrompt} />
       {selected && (
         <DoorLayer

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { accepted } from '@/api/accepted';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import { AdventCalendarAPI, type TakenGift } from '@/api/adventCalendars';
 import { Picture } from '@/ui';
 import { PageContent, usePageData } from '@/ui/page';
@@ -18,7 +18,7 @@ export function AlreadyRewardedModalView({
 }: AlreadyRewardedModalViewProps) {
   const page = usePageData(async () => {
     if (!taken) throw new Error('Nobody knows what was behind this door');
-    const { adventCalendarReward } = await accepted(AdventCalendarAPI.getAlreadyRewardedItem(taken));
+    const { adventCalendarReward } = await throwIfRefused(AdventCalendarAPI.getAlreadyRewardedItem(taken));
     if (!adventCalendarReward) throw new Error('The back end knows of no gift');
     return adventCalendarReward;
   });

@@ -38,7 +38,7 @@ export function DoorLayer({ adventCalendarDay, getInitialState, onClose }: DoorL
     >
       {isGiftWaiting && (
         <BalanceChip
-          isHeld={shouldLockCloseModal}
+          isFrozen={shouldLockCloseModal}
           style={[
             styles.balance,
             { top: Math.min(top > 0 ? top + SCREEN_HEIGHT * 0.08 : SCREEN_HEIGHT * 0.05, ABOVE_CARD) },

@@ -1,6 +1,6 @@
 import type { AdventCalendarReward } from '@/api/adventCalendars';
 import { i18n } from '@/i18n';
-import { asObject } from '@/i18n/asObject';
+import { withObjectParticle } from '@/i18n/withObjectParticle';
 
 export const pictureOfGift = ({ item, itemImagePath }: AdventCalendarReward) =>
   item ? item.imagePath : itemImagePath;
@@ -8,7 +8,7 @@ export const pictureOfGift = ({ item, itemImagePath }: AdventCalendarReward) =>
 /** "You've got 3 Tumdrum!" */
 export const wonWords = ({ item, amount, name }: AdventCalendarReward): string =>
   item
-    ? i18n.t('AdventCalendarRewardItemMessageFidget', { amount, itemName: asObject(item.name) })
+    ? i18n.t('AdventCalendarRewardItemMessageFidget', { amount, itemName: withObjectParticle(item.name) })
     : i18n.t('AdventCalendarRewardItemMessage', { itemName: name });
 
 /** "Received Gift: 3 Tumdrum", behind a door that the player has opened before. */

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AquariumDrawResources } from '@/api/aquarium/records';
 import { MotionView, SCREEN_HEIGHT, useSound } from '@/ui';
-import { createFrames, FrameStack } from '@/ui/frames';
+import { createShownFrame, FrameStack } from '@/ui/frames';
 import { BUBBLE_SOUND } from '../sounds';
 import { DrawIceComponent } from './DrawIceComponent';
 import { IceBlock } from './IceBlock';
@@ -18,7 +18,7 @@ const sinkAway = [{}, { opacity: 0, scale: 0.6 }];
 /** Shows bubbles where the turtle was, then brings up the ice for the player to break. */
 export function AfterDraw({ drawResources, onBreak }: AfterDrawProps) {
   const { AquariumDrawAsset, BubbleAsset, TurtleChangeAsset } = drawResources;
-  const [frames] = useState(() => createFrames());
+  const [frames] = useState(() => createShownFrame());
   // Whether the bubbles have gone, so that the ice may rise.
   const [isShipMoveEnd, setIsShipMoveEnd] = useState(false);
   const bubbleSound = useSound(BUBBLE_SOUND);
@@ -47,7 +47,7 @@ export function AfterDraw({ drawResources, onBreak }: AfterDrawProps) {
       >
         <IceBlock picture={TurtleChangeAsset[0]} />
       </MotionView>
-      <FrameStack frames={frames} pictures={BubbleAsset} size={SIZE} style={styles.bubbles} />
+      <FrameStack shownFrame={frames} pictures={BubbleAsset} size={SIZE} style={styles.bubbles} />
       <DrawIceComponent
         changeAssets={TurtleChangeAsset}
         AquariumDrawAsset={AquariumDrawAsset}

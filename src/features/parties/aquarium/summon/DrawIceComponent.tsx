@@ -6,7 +6,7 @@ import { haptics } from '@/platform/haptics';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
 import { MotionView, Picture, SCREEN_HEIGHT, TouchButton, useSound } from '@/ui';
-import { createFrames, FrameStack } from '@/ui/frames';
+import { createShownFrame, FrameStack } from '@/ui/frames';
 import { ICE_SOUNDS } from '../sounds';
 
 interface DrawIceComponentProps {
@@ -35,7 +35,7 @@ export function DrawIceComponent({
   onBreak,
 }: DrawIceComponentProps) {
   const regionCode = useAuth((state) => state.regionCode);
-  const [frames] = useState(() => createFrames());
+  const [frames] = useState(() => createShownFrame());
   const [touches, setTouches] = useState(0);
   const [hasRisen, setHasRisen] = useState(false);
   const sounds = [
@@ -60,7 +60,7 @@ export function DrawIceComponent({
           <MotionView frames={shake} duration={50} easing="linear" play={touches}>
             <TouchButton label={i18n.t('LabelIce')} onTouch={handleTouch}>
               {/* `size`: the ice grows to three times its size, and must stay sharp. */}
-              <FrameStack frames={frames} pictures={changeAssets} size={3 * ICE} style={styles.block} />
+              <FrameStack shownFrame={frames} pictures={changeAssets} size={3 * ICE} style={styles.block} />
             </TouchButton>
           </MotionView>
         </MotionView>

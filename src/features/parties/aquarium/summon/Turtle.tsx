@@ -34,7 +34,7 @@ export function Turtle({ drawResources, dragged, placed }: TurtleProps) {
           key={picture}
           source={picture}
           size={SIZE}
-          isReady
+          isPreloaded
           style={[styles.layer, !isShown && styles.away]}
         />
       ))}

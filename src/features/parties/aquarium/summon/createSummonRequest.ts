@@ -1,4 +1,4 @@
-import { accepted } from '@/api/accepted';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import { createRepeatableRequest } from '@/api/createRepeatableRequest';
 import { KujiAPI } from '@/api/kuji';
 import type { AquariumDrawResult } from '@/api/kuji/records';
@@ -9,7 +9,7 @@ import type { AquariumDrawResult } from '@/api/kuji/records';
  */
 export function createSummonRequest() {
   const draw = createRepeatableRequest((_: void, requestKey) =>
-    accepted(KujiAPI.postDrawItem(undefined, requestKey)),
+    throwIfRefused(KujiAPI.postDrawItem(undefined, requestKey)),
   );
   return async (): Promise<AquariumDrawResult> => {
     const { drawItemResult } = await draw();

@@ -21,8 +21,8 @@ const FRAME_MS = 1000 / 60;
 const SLOW = 0.4 / FRAME_MS;
 const QUICK = 1.4 / FRAME_MS;
 /** The speed of the mascot, the swimmer of type `Ad`. */
-const POSTMAN = SCREEN_WIDTH / 500 / FRAME_MS;
-const EASE = 0.005 / FRAME_MS ** 2;
+const MASCOT_SPEED = SCREEN_WIDTH / 500 / FRAME_MS;
+const ACCELERATION = 0.005 / FRAME_MS ** 2;
 const STEEPEST = 30;
 const HELD_SCALE = 1.2;
 /** Each glide takes longer than the time until the next call of `swim`, by this factor: a late call must not stop the fidget. */
@@ -112,7 +112,7 @@ export class SwimmingCharacter extends GameObject {
   }
 
   private getRandomSpeed() {
-    if (this.aquariumCharacter.type === Ad) return POSTMAN;
+    if (this.aquariumCharacter.type === Ad) return MASCOT_SPEED;
     return Math.random() < 5 / 8 ? SLOW : QUICK;
   }
 
@@ -154,7 +154,7 @@ export class SwimmingCharacter extends GameObject {
   }
 
   private applyAction(dt: number) {
-    const change = EASE * dt * (this.aquariumCharacter.type === Ad ? 10 : 1);
+    const change = ACCELERATION * dt * (this.aquariumCharacter.type === Ad ? 10 : 1);
     if (this.action === Stop) this.speed = 0;
     else if (this.action === Cruise) this.speed = this.maxSpeed;
     else if (this.action === Deceleration) {

@@ -1,11 +1,11 @@
 import { IMAGE_CDN_URL } from '@/api/config';
-import { inSeason } from '@/session';
+import { seasonalName } from '@/session';
 import type { MotionFrame } from '@/ui';
 import { ANIMATION_TICK_MS } from '../untilAnimationTick';
 
 const KINDS = 7;
 const imageOf = (kind: number) =>
-  `${IMAGE_CDN_URL}/velmora/backgroundEffects/${inSeason(`flower_${kind}`)}.png`;
+  `${IMAGE_CDN_URL}/velmora/backgroundEffects/${seasonalName(`flower_${kind}`)}.png`;
 
 export interface PetalConfig {
   image: string;

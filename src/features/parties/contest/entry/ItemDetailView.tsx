@@ -89,7 +89,7 @@ function EntryPicture({ item: { name, thumbnailImagePath, contestItemMotions } }
       <Picture
         source={thumbnailImagePath}
         size={PICTURE_SIZE}
-        draftSize={TILE_PICTURE}
+        placeholderSize={TILE_PICTURE}
         label={name}
         style={styles.picture}
       />
@@ -101,7 +101,7 @@ function EntryPicture({ item: { name, thumbnailImagePath, contestItemMotions } }
       defaultImagePath={resting?.imagePath ?? thumbnailImagePath}
       pressedImagePath={pressed?.imagePath}
       size={PICTURE_SIZE}
-      draftSize={TILE_PICTURE}
+      placeholderSize={TILE_PICTURE}
       soundPath={contestItemMotions[0]?.soundPath}
       hintTop={HINT_TOP}
       hintEasing="linear"

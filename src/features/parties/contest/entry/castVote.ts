@@ -1,7 +1,7 @@
 import { CONTEST_STATUS, type ContestItemInfo } from '@/api/contest';
 import { PARTY_OVER } from '@/api/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
-import { tellUnsent } from '@/api/tellUnsent';
+import { alertRequestFailure } from '@/api/alertRequestFailure';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { isKoreanEdition } from '@/platform/locale/contract';
@@ -40,7 +40,7 @@ export async function castVote(item: ContestItemInfo) {
     else if (statusCode === PARTY_OVER) alert(i18n.t('VoteEnd'));
     else showUnknownErrorAlert();
   } catch (error) {
-    tellUnsent(error);
+    alertRequestFailure(error);
   }
   // Another device may have voted, or this vote has counted although its answer was lost.
   void refreshVoter();

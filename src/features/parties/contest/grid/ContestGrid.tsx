@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigate } from '@/session';
 import { SCREEN_WIDTH, useDebounce } from '@/ui';
-import { RowList, rowsBelow, type RowListHandle } from '@/ui/page';
+import { RowList, countRowsBelow, type RowListHandle } from '@/ui/page';
 import { useContest, type Contest } from '../state/contestStore';
 import { ContestHeader, headerHeight } from './ContestHeader';
 import { ContestTile, ROW_HEIGHT, COLUMN_WIDTH } from './ContestTile';
@@ -41,7 +41,7 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
       data={entries}
       keyExtractor={({ item }) => String(item.id)}
       numColumns={COLUMNS}
-      firstRows={rowsBelow(top, ROW_HEIGHT)}
+      firstRows={countRowsBelow(top, ROW_HEIGHT)}
       bounces={false}
       scrollIndicatorInsets={{ bottom: 100 }}
       ListHeaderComponent={

@@ -29,7 +29,7 @@ interface CheckInModalProps {
 /** The days of the party with their presents, and the button for today's. */
 export function CheckInModal({ checkIn, title, note, onClose }: CheckInModalProps) {
   const { page, claim, isBusy, reward, closeReward } = checkIn;
-  const [isPromptOpen, , leaveUnverified, askToVerify] = useToggle(false);
+  const [isPromptOpen, , closePrompt, askToVerify] = useToggle(false);
   const { attendances = [], canReward = false, isVerified = false } = page.data ?? {};
   const next = attendances.find(({ userAttendances }) => !userAttendances)?.day;
   // A tap outside the box does not close it while the player's present is being fetched: it is shown inside the box.
@@ -71,7 +71,7 @@ export function CheckInModal({ checkIn, title, note, onClose }: CheckInModalProp
       <VerificationPrompt
         isVisible={isPromptOpen}
         reason="birthday"
-        onDismiss={leaveUnverified}
+        onDismiss={closePrompt}
         onLeave={onClose}
       />
     </CommonCenterModal>

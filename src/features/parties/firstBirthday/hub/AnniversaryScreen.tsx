@@ -38,7 +38,7 @@ export function AnniversaryScreen() {
       onExchange={() => navigate('AnniversaryExchange')}
       exchangePath={birthdayArt.exchangeButton}
       ranking={<OwnerRanking ranking={ranking} />}
-      touches={ranking.touches}
+      touches={ranking.touchProps}
       wheel={
         <FloatingWheelButton
           wheel={wheel}

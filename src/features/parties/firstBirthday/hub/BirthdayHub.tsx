@@ -27,7 +27,7 @@ interface BirthdayHubProps {
   exchangePath: string;
   ranking: ReactNode;
   /** Touch handlers for the page: the first touch lets the ranking render all its rows. */
-  touches: ReturnType<typeof useFirstTouch>['touches'];
+  touches: ReturnType<typeof useFirstTouch>['touchProps'];
   /** Floats above the page. */
   wheel: ReactNode;
   /** Shown between the banner and the two large buttons. */

@@ -11,7 +11,7 @@ import { BirthdayHub, HUB_HEIGHT } from '../hub/BirthdayHub';
 import { AdButton } from './AdButton';
 import { CommercialBanner } from './CommercialBanner';
 import { findOwnEntry } from './findOwnEntry';
-import { loadOwners, loadRankItems, nameFirstRanking, rememberChoice } from './rankMemory';
+import { loadOwners, loadRankItems, firstRankingCacheKey, rememberChoice } from './rankMemory';
 import { useExchangeWinners } from './useExchangeWinners';
 
 /** The first birthday in Korea. */
@@ -19,10 +19,10 @@ export function FirstAnniversaryScreen() {
   const { data } = usePageData(loadRankItems, [], 'birthday banners');
   const winners = useExchangeWinners();
   // Read only once: the key contains the fidget that the player chose last, and would change with each further choice.
-  const [cacheKey] = useState(nameFirstRanking);
+  const [cacheKey] = useState(firstRankingCacheKey);
   const ranking = useOwnerRanking({
     cacheKey,
-    above: HUB_HEIGHT,
+    heightAbove: HUB_HEIGHT,
     load: loadOwners,
     onChoose: rememberChoice,
     findOwnRow: findOwnEntry,
@@ -43,10 +43,10 @@ export function FirstAnniversaryScreen() {
           emptyText={i18n.t('BirthdayNobodyOwns')}
         />
       }
-      touches={ranking.touches}
+      touches={ranking.touchProps}
       wheel={<AdButton />}
     >
-      {!!winners.data?.length && <KujiWinners announces={winners.data} isPersonal showsTime />}
+      {!!winners.data?.length && <KujiWinners announces={winners.data} showsDisplayNames showsTime />}
       <CommercialBanner commercialInfo={data?.commercialInfo} />
       {isCheckInOpen && <FirstAnniversaryAttendanceModal onClose={closeCheckIn} />}
     </BirthdayHub>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { accepted } from '@/api/accepted';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import { KujiAPI, type KujiInfo } from '@/api/kuji';
 import { i18n } from '@/i18n';
 import { getUserItemCounts, useAuth } from '@/session';
@@ -29,7 +29,7 @@ export function AnniversaryExchangeScreen() {
   const { top } = useSafeAreaInsets();
   const page = usePageData(
     async () => {
-      const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'firstAnniversary' }));
+      const { kujiList } = await throwIfRefused(KujiAPI.getKujiList({ event: 'firstAnniversary' }));
       // On the first visit, the request above gives the player tickets: this loads their number.
       await getUserItemCounts();
       return kujiList[0] ?? null;
@@ -69,7 +69,7 @@ interface MachineProps {
 }
 
 function Machine({ kuji, machine }: MachineProps) {
-  const { step, prize, left, start, stop, reset, goBack } = machine;
+  const { step, prize, secondsLeft, start, stop, reset, goBack } = machine;
   const hasTicket = useAuth((state) => (state.userInventoryMap.get(kuji.costItemId)?.count ?? 0) > 0);
   const [isHeld, , release, hold] = useToggle(false);
   const presents = kuji.kujiItems.map(({ imagePath }) => imagePath);
@@ -128,7 +128,7 @@ function Machine({ kuji, machine }: MachineProps) {
         {/* Before the start only the first digit is loaded: the others can load during the countdown. */}
         <ChangingPicture
           pictures={isReady ? countdown.slice(0, 1) : countdown}
-          at={countdown.length - 1 - left}
+          at={countdown.length - 1 - secondsLeft}
           size={120}
           style={styles.timer}
         />

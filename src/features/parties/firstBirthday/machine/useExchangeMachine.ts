@@ -1,4 +1,4 @@
-import { accepted, Refusal } from '@/api/accepted';
+import { throwIfRefused, Refusal } from '@/api/throwIfRefused';
 import { KujiAPI, type KujiPrize } from '@/api/kuji';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
@@ -21,7 +21,9 @@ export function useExchangeMachine() {
     windows: 1,
     clockSecondMs: SECOND_MS,
     async draw(requestKey) {
-      const { drawKujiItem, statusCode } = await accepted(KujiAPI.drawKujiItem({ kujiId: KUJI }, requestKey));
+      const { drawKujiItem, statusCode } = await throwIfRefused(
+        KujiAPI.drawKujiItem({ kujiId: KUJI }, requestKey),
+      );
       if (!drawKujiItem) throw new Refusal(statusCode);
       return drawKujiItem;
     },

@@ -4,7 +4,7 @@ import { RARITY_INFO_ID } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { MotionView, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { TargetItemContainer } from '@/ui/drag';
-import { createFrames, FrameStack } from '@/ui/frames';
+import { createShownFrame, FrameStack } from '@/ui/frames';
 import { playOnce, TurningLight } from '@/ui/rewards';
 import { Caption } from '../Caption';
 import { keyArt } from '../keyArt';
@@ -34,7 +34,7 @@ const burst = [
  * key up.
  */
 export function ClosedCompact({ keys, onOpen }: ClosedCompactProps) {
-  const [look] = useState(createFrames);
+  const [look] = useState(createShownFrame);
   const [isUnlocked, setIsUnlocked] = useState(false);
   const open = useEffectEvent(onOpen);
   useEffect(() => {
@@ -52,7 +52,7 @@ export function ClosedCompact({ keys, onOpen }: ClosedCompactProps) {
       <Caption text={i18n.t(keys > 0 ? 'KeyOpensIt' : 'KeyMissing')} style={styles.caption} />
       <MotionView frames={burst} duration={OPENS_AFTER_MS} play={isUnlocked} style={styles.place}>
         <MotionView frames={breathe} duration={1400} times={Infinity} alternate>
-          <FrameStack frames={look} pictures={LOOKS} size={SIZE} style={styles.compact} />
+          <FrameStack shownFrame={look} pictures={LOOKS} size={SIZE} style={styles.compact} />
         </MotionView>
       </MotionView>
       {keys > 0 && !isUnlocked && (

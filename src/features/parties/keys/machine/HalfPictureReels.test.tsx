@@ -10,9 +10,9 @@ function stopAfter(ticks: number, firstDrawImage: string, secondDrawImage: strin
     for (const reels of [halves.prizes, halves.colours]) reels.advance();
   };
   for (let tick = 0; tick < ticks; tick += 1) run();
-  halves.follow({ stopped: [0], prize });
+  halves.showStopped({ stopped: [0], prize });
   for (let tick = 0; tick < ticks; tick += 1) run();
-  halves.follow({ stopped: [0, 1], prize });
+  halves.showStopped({ stopped: [0, 1], prize });
   run();
   return {
     prizes: halves.prizes.windows.map((window) => halves.prizes.pictures[window.get()]),

@@ -24,7 +24,7 @@ export class HalfPictureReels {
   }
 
   /** Called at each change of the `ReelPlay`: in the windows that it has stopped, the pictures stop on the drawn halves. */
-  follow({ stopped, prize }: Pick<ReelPlayState<Halved>, 'stopped' | 'prize'>): void {
+  showStopped({ stopped, prize }: Pick<ReelPlayState<Halved>, 'stopped' | 'prize'>): void {
     if (!prize) return;
     for (const at of stopped) {
       this.prizes.stop(at, at === 0 ? prize.firstDrawImage : prize.secondDrawImage);

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { TouchButton } from '@/ui';
-import { createFrames, FrameStack } from '@/ui/frames';
+import { createShownFrame, FrameStack } from '@/ui/frames';
 import type { ReelPlay, ReelPlayState } from '@/ui/reels';
 import { wordedArt } from '../keyArt';
 import { buttonFace } from './buttonFace';
@@ -26,7 +26,7 @@ const REST_MS = 300;
 
 /** The first press starts both halves of the picture, the second stops the left one, the third the right one. */
 export function MachineButton({ play, state, onStart, size, style }: MachineButtonProps) {
-  const [face] = useState(createFrames);
+  const [face] = useState(createShownFrame);
   const hand = useRef({ isDown: false, stoppedAt: -REST_MS });
   const show = () => face.set(buttonFace(play.get(), hand.current.isDown));
   useEffect(() => play.subscribe(show));
@@ -58,7 +58,7 @@ export function MachineButton({ play, state, onStart, size, style }: MachineButt
       onLetGo={handlePressOut}
       style={style}
     >
-      <FrameStack frames={face} pictures={FACES} size={size} style={{ width: size, height: size }} />
+      <FrameStack shownFrame={face} pictures={FACES} size={size} style={{ width: size, height: size }} />
     </TouchButton>
   );
 }

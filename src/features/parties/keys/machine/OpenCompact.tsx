@@ -34,10 +34,10 @@ const scatter = [{ opacity: 0, scale: 0.3 }, { at: 0.25 }, { opacity: 0, scale: 
  */
 export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompactProps) {
   const [halves] = useState(() => new HalfPictureReels(pictures));
-  const { step, stopped, prize, left } = state;
+  const { step, stopped, prize, secondsLeft } = state;
   useReels(step === 'ready' || step === 'spinning', [halves.prizes, halves.colours]);
   // Not through React's state: a half must stop in the moment of the press.
-  useEffect(() => play.subscribe(() => halves.follow(play.get())), [play, halves]);
+  useEffect(() => play.subscribe(() => halves.showStopped(play.get())), [play, halves]);
   const isWon = prize !== undefined && stopped.length === 2 && isWin(prize);
   return (
     <MotionView frames={appear} duration={420} style={styles.box}>
@@ -69,11 +69,11 @@ export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompac
           </MotionView>
         </View>
       )}
-      <Picture source={OPEN_COMPACT} size={0.8 * H} isReady style={styles.body} />
+      <Picture source={OPEN_COMPACT} size={0.8 * H} isPreloaded style={styles.body} />
       {/* The clock is dark before the start and after the last second. */}
       <ChangingPicture
         pictures={DIGITS}
-        at={step === 'ready' ? -1 : left - 1}
+        at={step === 'ready' ? -1 : secondsLeft - 1}
         size={0.068 * H}
         style={styles.clock}
       />

@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useState } from 'react';
 import { IMAGE_CDN_URL } from '@/api/config';
-import { drawPair } from '@/api/kuji';
+import { drawFromMachine } from '@/api/kuji';
 import { i18n } from '@/i18n';
 import { useSound } from '@/ui';
 import { useReelPlay } from '@/ui/reels';
@@ -11,7 +11,7 @@ export function useKeyPlay(leave: () => void) {
   const stopSound = useSound(`${IMAGE_CDN_URL}/music/stop_sound.mp3`);
   const machine = useReelPlay<Draw>({
     revealAfterMs: 1300,
-    draw: (requestKey) => drawPair('thirdAnniversary', requestKey),
+    draw: (requestKey) => drawFromMachine('thirdAnniversary', requestKey),
     onStop: (_half, isByHand) => isByHand && stopSound.play(),
     refusedText: i18n.t('KeyRefused'),
     leave,

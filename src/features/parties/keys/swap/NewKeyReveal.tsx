@@ -16,7 +16,7 @@ import {
   useBusy,
   useSound,
 } from '@/ui';
-import { createFrames, FrameStack } from '@/ui/frames';
+import { createShownFrame, FrameStack } from '@/ui/frames';
 import { Caption } from '../Caption';
 import { keyArt } from '../keyArt';
 
@@ -39,7 +39,7 @@ const scatter = [{ opacity: 0, scale: 0.3 }, { at: 0.25 }, { opacity: 0, scale: 
 /** The new key: fourteen taps make it shine, and then the player sees whether it is one key or ten. */
 export function NewKeyReveal({ item, backgroundPath, onClose }: KeyRevealProps) {
   const taps = useRef(0);
-  const [look] = useState(() => createFrames(lookAfter(0)));
+  const [look] = useState(() => createShownFrame(lookAfter(0)));
   const [key] = useState(createSprite);
   const [flash] = useState(() => createSprite({ opacity: 0 }));
   const [isPolished, setIsPolished] = useState(false);
@@ -74,11 +74,11 @@ export function NewKeyReveal({ item, backgroundPath, onClose }: KeyRevealProps) 
       <View style={styles.middle}>
         <TouchButton label={i18n.t('KeyTap')} disabled={isPolished} onTouch={handleTap} style={styles.key}>
           <SpriteView sprite={key} style={styles.whole}>
-            <FrameStack frames={look} pictures={PICTURES} size={KEY} style={styles.whole} />
+            <FrameStack shownFrame={look} pictures={PICTURES} size={KEY} style={styles.whole} />
           </SpriteView>
           {isShining && (
             <MotionView frames={beat} duration={700} times={Infinity} alternate style={styles.whole}>
-              <Picture source={item.imagePath} size={KEY} isReady style={styles.whole} />
+              <Picture source={item.imagePath} size={KEY} isPreloaded style={styles.whole} />
             </MotionView>
           )}
           <SpriteView sprite={flash} style={styles.whole} pointerEvents="none">

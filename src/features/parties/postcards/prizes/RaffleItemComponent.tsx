@@ -4,7 +4,7 @@ import type { RaffleInfo, RaffleItem } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
 import { softShadow, Text, ThemeColors } from '@/ui';
 import { calculateCompetitionRate } from './calculateCompetitionRate';
-import { onPanel, PANEL_HEIGHT } from './prizeSize';
+import { ofPanelWidth, PANEL_HEIGHT } from './prizeSize';
 import { RaffleItemCard } from './RaffleItemCard';
 
 /** After so long, a caption changes between the postcards sent for a prize and those sent for each copy of it. */
@@ -62,15 +62,15 @@ const styles = StyleSheet.create({
   panel: {
     position: 'absolute',
     alignSelf: 'center',
-    width: onPanel(1),
+    width: ofPanelWidth(1),
     height: PANEL_HEIGHT,
-    borderRadius: onPanel(0.05),
+    borderRadius: ofPanelWidth(0.05),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: onPanel(0.018),
+    gap: ofPanelWidth(0.018),
     backgroundColor: ThemeColors.white,
     ...softShadow,
   },
-  caption: { marginTop: 3, fontSize: onPanel(0.0305), color: '#4B3A8C', textAlign: 'center' },
+  caption: { marginTop: 3, fontSize: ofPanelWidth(0.0305), color: '#4B3A8C', textAlign: 'center' },
 });

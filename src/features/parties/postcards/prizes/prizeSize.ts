@@ -4,6 +4,6 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 const PANEL_WIDTH = Math.min(0.87 * SCREEN_WIDTH, 0.5 * SCREEN_HEIGHT);
 
 /** A share of the panel's width, in points. */
-export const onPanel = (share: number) => share * PANEL_WIDTH;
+export const ofPanelWidth = (share: number) => share * PANEL_WIDTH;
 
-export const PANEL_HEIGHT = onPanel(0.36);
+export const PANEL_HEIGHT = ofPanelWidth(0.36);

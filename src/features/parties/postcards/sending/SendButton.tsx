@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
 import type { ObservableValue } from '@/platform/createValue';
 import { PictureButton } from '@/ui';
-import { onCard } from '../letter/letterSize';
+import { ofCardWidth } from '../letter/letterSize';
 import { wordedArt } from '../raffleArt';
-import { SEND } from './sendingPlaces';
+import { SEND_BUTTON } from './sendingPlaces';
 
 interface SendButtonProps {
   message: ObservableValue<string>;
@@ -23,7 +23,7 @@ export function SendButton({ message, isAddressed, isBusy, onPress }: SendButton
     <PictureButton
       picture={wordedArt(canSend ? 'send' : 'gray_button')}
       label={i18n.t('RaffleSend')}
-      size={SEND}
+      size={SEND_BUTTON}
       onPress={onPress}
       disabled={!canSend}
       aria-busy={isBusy}
@@ -32,4 +32,4 @@ export function SendButton({ message, isAddressed, isBusy, onPress }: SendButton
   );
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: 'center', marginTop: onCard(0.03) } });
+const styles = StyleSheet.create({ button: { alignSelf: 'center', marginTop: ofCardWidth(0.03) } });

@@ -10,7 +10,7 @@ import { RaffleScreenType } from '../RaffleScreenType';
 import { Letter } from './Letter';
 import { RisingAboveKeyboard } from './RisingAboveKeyboard';
 import { SentCard } from './SentCard';
-import { LETTER_TOP, PRIZES_TOP, SEND } from './sendingPlaces';
+import { LETTER_TOP, PRIZES_TOP, SEND_BUTTON } from './sendingPlaces';
 import { useSending } from './useSending';
 import { WaitingMailbox } from './WaitingMailbox';
 
@@ -58,7 +58,7 @@ export function SendRaffleComponent({
         setSelectItem={postcard.choose}
       />
       <WaitingMailbox />
-      <RisingAboveKeyboard top={LETTER_TOP} height={CARD.height + SEND.height}>
+      <RisingAboveKeyboard top={LETTER_TOP} height={CARD.height + SEND_BUTTON.height}>
         <Letter
           selectItem={postcard.selectItem}
           raffleNumber={postcard.raffleNumber}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { drawPair } from '@/api/kuji';
+import { drawFromMachine } from '@/api/kuji';
 import { i18n } from '@/i18n';
 import { useValue } from '@/platform/useValue';
 import { useAuth, useGoBack, trackPrize, RIDE_TICKETS } from '@/session';
@@ -50,13 +50,13 @@ export function DrawScreen() {
     refusedText: i18n.t('RideTookNothing'),
     leave: () => goBack(),
     async draw(requestKey) {
-      const bought = await drawPair('fourthAnniversary', requestKey);
-      trackPrize(bought.drawResult, { action: 'Anniv4_Gacha', counted: RIDE_TICKETS });
+      const bought = await drawFromMachine('fourthAnniversary', requestKey);
+      trackPrize(bought.drawResult, { action: 'Anniv4_Gacha', trackedItems: RIDE_TICKETS });
       insertSound.play();
       return bought;
     },
   });
-  const { step, stopped, prize, left } = useValue(ride);
+  const { step, stopped, prize, secondsLeft } = useValue(ride);
   const hasBegun = useDeparture(prize !== undefined, () => {
     // The levers have appeared: the player's time to pull them begins.
     if (ride.get().step === 'spinning') ride.startClock();
@@ -122,7 +122,7 @@ export function DrawScreen() {
           />
         </MotionView>
       )}
-      {isRunning && <ChangingPicture pictures={digits} at={left} size={CLOCK.width} style={CLOCK} />}
+      {isRunning && <ChangingPicture pictures={digits} at={secondsLeft} size={CLOCK.width} style={CLOCK} />}
       {!kuji && (
         <View style={StyleSheet.absoluteFill}>
           <PageContent page={page} isDark>

@@ -25,7 +25,7 @@ export function Scenery({ isUnderWay }: SceneryProps) {
           source={rideFile('Space_BG.png')}
           size={SCREEN_HEIGHT}
           contentFit="cover"
-          isReady
+          isPreloaded
           style={fullSize}
         />
       </MotionView>

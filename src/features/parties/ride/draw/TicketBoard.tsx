@@ -33,7 +33,7 @@ export function TicketBoard({ item, userItemCount, onInserted }: TicketBoardProp
         <Picture
           source={rideFile('TrainFram_TagOnly_white.png')}
           size={SLOT.height}
-          isReady
+          isPreloaded
           style={fullSize}
         />
       </MotionView>

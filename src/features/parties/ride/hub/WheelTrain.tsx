@@ -29,7 +29,7 @@ const pulse = [{}, { scale: 1.08 }, {}];
 
 /** A little train that rushes about: a press on it opens the day's prize wheel. */
 export function WheelTrain() {
-  const { press, wheel } = useEventWheel('fourthAnniversary');
+  const { press, wheelDialog } = useEventWheel('fourthAnniversary');
   const [{ way, train }] = useState(() => ({ way: new TrainWay(area, start), train: createSprite(start) }));
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -59,7 +59,7 @@ export function WheelTrain() {
           </PressableOpacity>
         </MotionView>
       </SpriteView>
-      {wheel}
+      {wheelDialog}
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Refusal } from '@/api/accepted';
+import { Refusal } from '@/api/throwIfRefused';
 import { KujiAPI, type KujiInfo } from '@/api/kuji';
 import { PARTY_OVER } from '@/api/records';
 import { tellFailure } from '@/api/tellFailure';

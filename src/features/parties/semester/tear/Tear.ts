@@ -1,7 +1,7 @@
 /** The last of a ticket's pictures, counted from 0: its upper edge is torn off. */
-export const TORN = 8;
+export const TORN_FRAME = 8;
 
-/** How far a finger has torn a ticket open, from 0 to `TORN`. A finger that moves back to the left closes it again. */
+/** How far a finger has torn a ticket open, from 0 to `TORN_FRAME`. A finger that moves back to the left closes it again. */
 export class Tear {
   /** In notches. It also counts beyond both ends: a finger that went too far has to come back before the edge moves again. */
   private distance = 0;
@@ -11,7 +11,7 @@ export class Tear {
   constructor(private readonly notch: number) {}
 
   get frame(): number {
-    return Math.max(0, Math.min(TORN, this.distance));
+    return Math.max(0, Math.min(TORN_FRAME, this.distance));
   }
 
   /** Called when a finger touches the ticket: only its movement from there on tears. */
@@ -30,12 +30,12 @@ export class Tear {
 
   /** How near the next notch is, from 0 to 1: paper gives a little before it tears. */
   strainAt(x: number): number {
-    return this.frame === this.distance && this.frame < TORN ? (x / this.notch) % 1 : 0;
+    return this.frame === this.distance && this.frame < TORN_FRAME ? (x / this.notch) % 1 : 0;
   }
 
   /** Tears one notch without a finger; false if the edge is off already. */
   tearOn(): boolean {
-    if (this.frame === TORN) return false;
+    if (this.frame === TORN_FRAME) return false;
     this.distance = this.frame + 1;
     return true;
   }

@@ -13,7 +13,7 @@ export function TearHint({ opening: { isTouched } }: { opening: Opening }) {
   return (
     <>
       <MotionView frames={swipe} duration={HAND_MS} times={2} style={styles.hand} pointerEvents="none">
-        <Picture source={ImageAssets.handPointer} size={HAND} isReady style={styles.picture} />
+        <Picture source={ImageAssets.handPointer} size={HAND} isPreloaded style={styles.picture} />
       </MotionView>
       <View style={styles.guide} pointerEvents="none">
         <Text style={styles.words}>{i18n.t('TicketGuide')}</Text>

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CHAT_TYPE, FORBIDDEN_WORD_TYPE, type ChatMessage, type ChatRoomListEntry } from '@/api/chat/records';
-import { stickerHere } from '@/api/shop/stickerHere';
+import { receivedStickerAddress } from '@/api/shop/receivedStickerAddress';
 import { i18n } from '@/i18n';
 import { timeDifferenceFromToday } from '@/i18n/time';
 import { useAuth } from '@/session';
@@ -56,7 +56,7 @@ function LastMessage({ lastChat, isUnread }: { lastChat: ChatMessage; isUnread: 
   if (type === CHAT_TYPE.emoticon)
     return (
       <Picture
-        source={stickerHere(content, regionCode)}
+        source={receivedStickerAddress(content, regionCode)}
         size={60}
         contentFit="cover"
         label={i18n.t('ChatEmoticon')}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { stickerHere } from '@/api/shop/stickerHere';
+import { receivedStickerAddress } from '@/api/shop/receivedStickerAddress';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { Picture } from '@/ui';
@@ -8,7 +8,7 @@ export const EmoticonChat = memo(function EmoticonChat({ content }: { content: s
   const regionCode = useAuth((state) => state.regionCode);
   return (
     <Picture
-      source={stickerHere(content, regionCode)}
+      source={receivedStickerAddress(content, regionCode)}
       size={150}
       label={i18n.t('ChatEmoticon')}
       style={box}

@@ -11,7 +11,7 @@ import type { Conversation } from './Conversation';
 import { ListEmptyComponent } from './ListEmptyComponent';
 import type { ShownMessage } from './messageList';
 import { OldestEnd } from './OldestEnd';
-import { Receipt } from './Receipt';
+import { ReadReceipt } from './ReadReceipt';
 import { useConversation } from './useConversation';
 
 interface ChatListProps {
@@ -75,7 +75,7 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
         keyboardShouldPersistTaps="always"
         onScrolled={handleScroll}
         onEndReached={() => void conversation.loadOlder()}
-        ListHeaderComponent={<Receipt conversation={conversation} partner={partner} />}
+        ListHeaderComponent={<ReadReceipt conversation={conversation} partner={partner} />}
         ListFooterComponent={<OldestEnd conversation={conversation} />}
         contentContainerStyle={styles.content}
       />

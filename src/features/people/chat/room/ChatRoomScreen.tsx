@@ -43,7 +43,7 @@ function OpenChatRoom({ conversationKey }: { conversationKey: ConversationKey })
 
   const showNewest = () => list.current?.scrollToStart({ animated: false });
   // The phone's back button first closes the keyboard or the stickers, and only then the chat.
-  const handleBack = () => (panel.isOpen ? panel.rest() : goBack());
+  const handleBack = () => (panel.isOpen ? panel.close() : goBack());
   const isReady = partner && hasRoom && hasMessages;
   return (
     <Page
@@ -63,7 +63,7 @@ function OpenChatRoom({ conversationKey }: { conversationKey: ConversationKey })
           ref={list}
           conversation={conversation}
           partner={partner}
-          onTouch={panel.isOpen ? panel.rest : undefined}
+          onTouch={panel.isOpen ? panel.close : undefined}
         />
       ) : trouble === 'lost' ? (
         <FailedLoad isBusy={false} onTryAgain={() => conversation.tryAgain()} />

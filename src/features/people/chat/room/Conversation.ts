@@ -41,7 +41,7 @@ export interface ConversationServices {
   /** Sends a push notification about a message to the partner. */
   announce: (chatRoomId: number, partnerUid: number, message: Pick<ChatMessage, 'type' | 'content'>) => void;
   /** Tells the player that only friends can write to each other. */
-  tellOnlyFriends: () => void;
+  showFriendsOnlyAlert: () => void;
   /** Keeps unsent messages until the next start of the app. */
   storage: KeyValueStore;
 }
@@ -347,7 +347,7 @@ export class Conversation {
 
   private async explainRefusal(): Promise<void> {
     await this.checkFriend();
-    if (this.viewers > 0 && !this.maySend()) this.services.tellOnlyFriends();
+    if (this.viewers > 0 && !this.maySend()) this.services.showFriendsOnlyAlert();
   }
 
   private async checkFriend(): Promise<void> {

@@ -50,7 +50,7 @@ function enter({ uid, documents, now }: Player, partner: Player, kept = new Map<
       isFriend: async () => true,
       getForbiddenWords: async () => [],
       announce: () => {},
-      tellOnlyFriends: () => {},
+      showFriendsOnlyAlert: () => {},
       storage: {
         getItem: async (key) => kept.get(key) ?? null,
         setItem: async (key, value) => void kept.set(key, value),

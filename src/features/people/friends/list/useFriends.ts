@@ -1,4 +1,4 @@
-import { accepted } from '@/api/accepted';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import { FriendAPI } from '@/api/friend';
 import { FavoriteFriend, type BasicUserInfo, type UserFriend } from '@/api/records';
 import { UsersAPI } from '@/api/users';
@@ -54,15 +54,15 @@ export function useFriends() {
     const { userFriend } = friend;
     if (!userFriend) return;
     const { id: friendId, favoriteFriend } = userFriend;
-    await accepted(FriendAPI.updateFavoriteFriend({ friendId, favoriteFriend }));
-    const isClose = favoriteFriend === FavoriteFriend.justFriend;
+    await throwIfRefused(FriendAPI.updateFavoriteFriend({ friendId, favoriteFriend }));
+    const becomesClose = favoriteFriend === FavoriteFriend.justFriend;
     setData(({ favorites, ...data }) => {
       const others = favorites.filter(({ uid }) => uid !== friend.uid);
-      return { ...data, favorites: isClose ? [...others, friend] : others };
+      return { ...data, favorites: becomesClose ? [...others, friend] : others };
     });
     change(
       friendId,
-      isClose
+      becomesClose
         ? { favoriteFriend: FavoriteFriend.favoriteFriend }
         : { favoriteFriend: FavoriteFriend.justFriend, nickname: '' },
     );

@@ -1,4 +1,4 @@
-import { accepted, Refusal } from '@/api/accepted';
+import { throwIfRefused, Refusal } from '@/api/throwIfRefused';
 import { FriendAPI, FriendRequestStatus, type MutualFriendStatus } from '@/api/friend';
 import { i18n, type TextKey } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -30,7 +30,7 @@ const actions: Record<FriendAction, (uid: number) => Promise<Partial<FriendState
   request: ask,
   accept: ask,
   remove: async (targetUid) => {
-    await accepted(FriendAPI.deleteFriend({ targetUid }));
+    await throwIfRefused(FriendAPI.deleteFriend({ targetUid }));
     return { mutualFriendStatus: 'CanRequest' };
   },
   block: async (uid) => ({ blockISent: await blockPlayer(uid) }),

@@ -19,7 +19,7 @@ import {
   PageContent,
   PillButton,
   RowList,
-  rowsBelow,
+  countRowsBelow,
   TITLE_ROW,
   useEntranceWhenLoaded,
 } from '@/ui/page';
@@ -39,8 +39,8 @@ const GRID_TOP = TITLE_ROW + PREVIEW + 66;
 function firstRowsOf(avatars: readonly AvatarEntry[]) {
   const ownedRows = Math.floor(avatars.filter(({ selectable }) => selectable).length / COLUMNS);
   return Math.min(
-    rowsBelow(GRID_TOP, OWNED_ROW),
-    ownedRows + rowsBelow(GRID_TOP + ownedRows * OWNED_ROW, SHOP_ROW),
+    countRowsBelow(GRID_TOP, OWNED_ROW),
+    ownedRows + countRowsBelow(GRID_TOP + ownedRows * OWNED_ROW, SHOP_ROW),
   );
 }
 

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
-import { accepted } from '@/api/accepted';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import { CollectionAPI, type CollectionInfo } from '@/api/collections';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
@@ -26,7 +26,7 @@ export const CollectionArea = memo(function CollectionArea({
   const isOwn = useAuth((state) => state.userInfo.uid === targetUid);
   const { data, setData, hasFailed, isLoading, reload } = usePageData(
     async () =>
-      (await accepted(CollectionAPI.getDisplayedCollections({ uid: targetUid }))).displayedCollections,
+      (await throwIfRefused(CollectionAPI.getDisplayedCollections({ uid: targetUid }))).displayedCollections,
     [targetUid],
   );
   const [isEditing, setIsEditing] = useState(false);
@@ -36,7 +36,7 @@ export const CollectionArea = memo(function CollectionArea({
   const handleConfirm = (chosen: readonly CollectionInfo[]) => {
     setIsEditing(false);
     void run(async () => {
-      await accepted(CollectionAPI.setUserCollections({ collectionIds: chosen.map(({ id }) => id) }));
+      await throwIfRefused(CollectionAPI.setUserCollections({ collectionIds: chosen.map(({ id }) => id) }));
       setData(() => [...chosen]);
     });
   };

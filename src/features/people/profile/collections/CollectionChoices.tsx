@@ -2,13 +2,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { CollectionWithActivation } from '@/api/collections';
 import { CollectionThumbnail } from '@/features/fidgets/items';
 
-interface CandidateGridProps {
+interface CollectionChoicesProps {
   candidates: readonly CollectionWithActivation[];
   onPress: (collection: CollectionWithActivation) => void;
 }
 
 /** The collections that the player could show; incomplete ones are paler. */
-export const CollectionChoices = ({ candidates, onPress }: CandidateGridProps) => (
+export const CollectionChoices = ({ candidates, onPress }: CollectionChoicesProps) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.grid}>
     {candidates.map((collection) => (
       <CollectionThumbnail

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { accepted } from '@/api/accepted';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import { CollectionAPI, type CollectionInfo } from '@/api/collections';
 import { CollectionItemComponent, ItemDetailOverlay, type FidgetToShow } from '@/features/fidgets/items';
 import {
@@ -23,14 +23,15 @@ interface CollectionItemModalProps {
 /** The fidgets of a collection that a player shows on their profile. */
 export const CollectionItemModal = ({ collection, onClose }: CollectionItemModalProps) => (
   <CommonCenterModal isModal={!!collection} onBackdropPress={onClose} label={collection?.name}>
-    {collection && <Members collection={collection} onClose={onClose} />}
+    {collection && <CollectionFidgets collection={collection} onClose={onClose} />}
   </CommonCenterModal>
 );
 
-function Members({ collection, onClose }: { collection: CollectionInfo; onClose: () => void }) {
+function CollectionFidgets({ collection, onClose }: { collection: CollectionInfo; onClose: () => void }) {
   const page = usePageData(
     async () =>
-      (await accepted(CollectionAPI.getCollectionItems({ collectionId: collection.id }))).collectionItems,
+      (await throwIfRefused(CollectionAPI.getCollectionItems({ collectionId: collection.id })))
+        .collectionItems,
     [collection.id],
   );
   const [itemToShow, setItemToShow] = useState<FidgetToShow>();

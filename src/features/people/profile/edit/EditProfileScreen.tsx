@@ -9,7 +9,8 @@ import { useProfileDraft } from './useProfileDraft';
 
 /** Name, bio and links of the player. Nothing is sent before Done. */
 export function EditProfileScreen() {
-  const { displayName, setDisplayName, bio, setBio, kinds, urls, setUrl, isSaving, save } = useProfileDraft();
+  const { displayName, setDisplayName, bio, setBio, linkKinds, urls, setUrl, isSaving, save } =
+    useProfileDraft();
   return (
     <Page
       title={i18n.t('EditProfile')}
@@ -38,7 +39,7 @@ export function EditProfileScreen() {
           containerStyle={styles.bio}
         />
         <View style={styles.links}>
-          <PageContent page={kinds}>
+          <PageContent page={linkKinds}>
             {(list) =>
               list.map((kind) => (
                 <EditUserSocialMediaInput

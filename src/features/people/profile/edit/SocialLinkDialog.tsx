@@ -13,7 +13,7 @@ import {
   Text,
   ThemeColors,
 } from '@/ui';
-import { cutToLink } from './draftRules';
+import { extractLink } from './draftRules';
 
 interface SocialLinkDialogProps {
   kind: SocialMediaKind;
@@ -29,7 +29,7 @@ export function SocialLinkDialog({ kind, onClose, onChange }: SocialLinkDialogPr
 
   const handleChange = (text: string) => {
     setIsWrong(false);
-    setLink(cutToLink(text));
+    setLink(extractLink(text));
   };
   const handleDone = () => {
     if (!isNoLink(link) && !addressOfLink(kind.id, link)) return setIsWrong(true);

@@ -14,5 +14,5 @@ export function reportSpin(result: RouletteResult, type: RouletteType) {
   // Of all items that wheels give, only the tickets of the fourth birthday are reported: they come from its own wheel.
   const action = reward.type === 'item' ? 'Roulette_Anniv4' : (wheelNames[type] ?? 'Roulette_Event');
   const { rewardAmount: amount, rewardItemId: itemId } = result;
-  trackPrize({ ...reward, amount, itemId }, { action, counted: RIDE_TICKETS });
+  trackPrize({ ...reward, amount, itemId }, { action, trackedItems: RIDE_TICKETS });
 }

@@ -14,11 +14,11 @@ export function GameEditorScreen() {
   useReturnToScreen(page.reload);
   const isNew = page.data?.game.status === 0;
   const isEdited = useRef(false);
-  const release = useUnsaved(() => isEdited.current);
+  const allowClosing = useUnsaved(() => isEdited.current);
   /** `enterPoint` is 1 if nothing was saved, and 2 if the adventure was saved or deleted. */
   const leave = (enterPoint: number) => {
     // Without this, `useUnsaved` would ask the player once more.
-    release();
+    allowClosing();
     returnTo('GameList', { enterPoint });
   };
   return (

@@ -1,4 +1,4 @@
-import { accepted, Refusal } from '@/api/accepted';
+import { throwIfRefused, Refusal } from '@/api/throwIfRefused';
 import { GamesAPI, type CoverImage, type GameInfo } from '@/api/games';
 import { auth } from '@/session';
 
@@ -10,8 +10,8 @@ export interface LoadedGame {
 /** Fails if anything does not load: saving a half-empty form would overwrite texts, and make a private adventure public. */
 export async function loadGame(gameId: number): Promise<LoadedGame> {
   const [{ game }, { coverImages: covers }] = await Promise.all([
-    accepted(GamesAPI.getGame({ gameId })),
-    accepted(GamesAPI.getCoverImages()),
+    throwIfRefused(GamesAPI.getGame({ gameId })),
+    throwIfRefused(GamesAPI.getCoverImages()),
   ]);
   // A link may lead to somebody else's adventure.
   if (game.uid !== auth.getState().userInfo.uid) throw new Refusal(404);

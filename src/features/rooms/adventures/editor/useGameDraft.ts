@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { accepted } from '@/api/accepted';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import { GamesAPI } from '@/api/games';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -35,7 +35,7 @@ export function useGameDraft({ game, covers, onEdit, onEnd }: GameDraftOptions) 
   const save = () =>
     runSave(async () => {
       const coverImageId = cover?.id ?? 1;
-      await accepted(
+      await throwIfRefused(
         GamesAPI.updateGame({ gameId, name, description, coverImageId, isPublic: isPublic ? 1 : 0 }),
       );
       onEnd();
@@ -43,7 +43,7 @@ export function useGameDraft({ game, covers, onEdit, onEnd }: GameDraftOptions) 
   const remove = () =>
     runDelete(async () => {
       // Status 1 also deletes an adventure that was saved.
-      await accepted(GamesAPI.deleteGame({ gameId, status: 1 }));
+      await throwIfRefused(GamesAPI.deleteGame({ gameId, status: 1 }));
       onEnd();
     });
   const askToDelete = () =>

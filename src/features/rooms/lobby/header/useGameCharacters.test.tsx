@@ -34,7 +34,7 @@ it.each([
     expect(save).toHaveBeenCalledOnce();
   }
   // Another screen covers the lobby, then the lobby closes.
-  act(() => screen.cover(true));
+  act(() => screen.setCovered(true));
   unmount();
   expect(save).toHaveBeenCalledExactlyOnceWith({ characterId: 2, gameId: 3 });
 });

@@ -14,16 +14,16 @@ export function MapEditorScreen() {
   const { mapId, gameId, enterPoint } = useRoute<RouteProp<MainParams, 'MapEditor'>>().params ?? {};
   const page = usePageData(() => loadMap(Number(mapId)), [mapId]);
   const [mode, setMode] = useState<MapMode>();
-  const release = useUnsaved(() => !!page.data && page.data.draft.countChanges() > 0);
+  const allowClosing = useUnsaved(() => !!page.data && page.data.draft.countChanges() > 0);
   const goBack = useGoBack();
   const toAdventure = () => {
-    release();
+    allowClosing();
     if (gameId) returnTo('GameEditor', { gameId });
     else goBack();
   };
   const leave = () => {
     if (Number(enterPoint) !== NEW || !gameId) return toAdventure();
-    release();
+    allowClosing();
     // `status: -1` deletes only an adventure that was never saved. No list shows these, so a failure does no harm.
     GamesAPI.deleteGame({ gameId: Number(gameId), status: -1 }).catch(() => undefined);
     // The list does not use `enterPoint`: the protocol has it.

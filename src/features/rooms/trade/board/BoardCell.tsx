@@ -20,21 +20,26 @@ interface BoardCellProps {
   picture?: string;
   pictureOn?: string;
   /** Every new number plays the hop once more. */
-  hops?: number;
+  hopOnChangeOf?: number;
   isFaded?: boolean;
 }
 
 const hop = [{}, { at: 0.3, scale: 1.25 }, { at: 0.6, scale: 0.94 }, {}];
 
 /** What one button of the board looks like, pressed or not. */
-export function BoardCell({ look, isOn, picture, pictureOn, hops = 0, isFaded }: BoardCellProps) {
+export function BoardCell({ look, isOn, picture, pictureOn, hopOnChangeOf = 0, isFaded }: BoardCellProps) {
   if (picture && pictureOn)
     return (
       <View style={styles.cell}>
-        <Picture source={picture} isReady contentFit="fill" style={[styles.picture, isOn && styles.unseen]} />
+        <Picture
+          source={picture}
+          isPreloaded
+          contentFit="fill"
+          style={[styles.picture, isOn && styles.unseen]}
+        />
         <Picture
           source={pictureOn}
-          isReady
+          isPreloaded
           contentFit="fill"
           style={[styles.picture, !isOn && styles.unseen]}
         />
@@ -50,8 +55,8 @@ export function BoardCell({ look, isOn, picture, pictureOn, hops = 0, isFaded }:
         isFaded && styles.faded,
       ]}
     >
-      {hops > 0 ? (
-        <MotionView frames={hop} duration={420} play={hops}>
+      {hopOnChangeOf > 0 ? (
+        <MotionView frames={hop} duration={420} play={hopOnChangeOf}>
           {icon}
         </MotionView>
       ) : (

@@ -43,14 +43,14 @@ export function EnemyButtons({
         <BoardCell
           look={cellLooks.plus}
           isOn={isPlusShown}
-          hops={enemyPlus}
+          hopOnChangeOf={enemyPlus}
           picture={images.enemyPlus}
           pictureOn={images.enemyPlusActivated}
         />
         <BoardCell
           look={cellLooks.agree}
           isOn={enemyOk}
-          hops={Number(enemyOk)}
+          hopOnChangeOf={Number(enemyOk)}
           picture={images.enemyAgree}
           pictureOn={images.enemyAgreeActivated}
         />

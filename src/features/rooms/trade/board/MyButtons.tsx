@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TradeStatus } from '@/api/trades/records';
 import { i18n } from '@/i18n';
-import { answerTouch, PressableOpacity } from '@/ui';
+import { playTapFeedback, PressableOpacity } from '@/ui';
 import { BoardCell, cellLooks } from './BoardCell';
 import type { BoardColors, BoardImages } from './BoardImages';
 import { lineColour, tradeBoardStyles } from './boardStyles';
@@ -41,11 +41,11 @@ export function MyButtons({
     const isDouble = myOk && Date.now() - pressedAt.current < DOUBLE_PRESS_MS;
     if (isDouble) return;
     pressedAt.current = Date.now();
-    answerTouch();
+    playTapFeedback();
     pressButton('ok');
   };
   const askForMore = () => {
-    answerTouch();
+    playTapFeedback();
     pressButton('plus');
   };
   return (
@@ -109,7 +109,7 @@ function Cell({ kind, label, onPress, disabled, isOn, isHopping = false, ...pict
         look={cellLooks[kind]}
         isOn={isOn || (isDown && !disabled)}
         isFaded={disabled && !isOn}
-        hops={Number(isHopping)}
+        hopOnChangeOf={Number(isHopping)}
         {...pictures}
       />
     </PressableOpacity>

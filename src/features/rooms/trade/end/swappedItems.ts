@@ -12,7 +12,7 @@ export function swappedItems(table: readonly TradeTableItem[]): SwappedItems[] {
 }
 
 /** What a mystery box gave: only one of the fidgets in it. */
-export function unitFromBox(
+export function fidgetFromBox(
   box: readonly TradeTableItem[],
   chosen: { itemId: number } | null | undefined,
 ): SwappedItems[] {

@@ -52,7 +52,7 @@ export function EventEnemyArea({ trade, script, roomEvent, username, showItem }:
           setSelectedItem={showItem}
           empty={<EmptySlot isOwn={false} />}
           box={
-            trade.isRandom() &&
+            trade.isMysteryBoxTrade() &&
             entries.length > 0 && (
               <RandomTradeBox
                 packedItems={entries}

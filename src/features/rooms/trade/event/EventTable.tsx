@@ -7,7 +7,7 @@ import type { Emoticon } from '@/api/shop/records';
 import { TradeStatus } from '@/api/trades/records';
 import { type FidgetToShow } from '@/features/fidgets/items';
 import { MyItemList } from '@/features/fidgets/myItems';
-import { useRecentEmoticons } from '@/features/people/stickers';
+import { useRememberSticker } from '@/features/people/stickers';
 import { i18n } from '@/i18n';
 import {
   BigYes,
@@ -40,7 +40,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
   const { bottom } = useSafeAreaInsets();
   const [open, setOpen] = useState<OpenOverlay>(null);
   const [sticker, setSticker] = useState<ShownSticker | null>(null);
-  const remember = useRecentEmoticons();
+  const remember = useRememberSticker();
   const state = useEventState(
     trade,
     // Without what other components show: a new message or sticker need not render the whole table.
@@ -112,7 +112,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
         open={isOver ? null : open}
         onClose={() => setOpen(null)}
         myItems={myItems}
-        canPutOverTen
+        canPutMoreThanTen
         onPut={(entry, amount) => trade.put(entry, amount)}
         onSticker={showSticker}
       />

@@ -10,7 +10,7 @@ import { Page } from '@/ui/page';
 import { TradedFidgets } from './TradedFidgets';
 import { TradeLogHeader } from './TradeLogHeader';
 import { TraderLine } from './TraderLine';
-import { RandomTradeTag } from './RandomTradeTag';
+import { MysteryBoxTag } from './MysteryBoxTag';
 import { titleOf, tradeTime } from './tradeTexts';
 
 /** One past trade: who gave what to whom. */
@@ -38,7 +38,7 @@ function Detail({ log }: { log: TradeLogEntry }) {
       <View style={styles.head}>
         <View style={styles.line}>
           <Text style={styles.title}>{titleOf(log)}</Text>
-          <RandomTradeTag log={log} />
+          <MysteryBoxTag log={log} />
         </View>
         <View style={styles.line}>
           {room.hostUid === uid ? self : partner}

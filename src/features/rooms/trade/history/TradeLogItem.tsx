@@ -4,7 +4,7 @@ import type { TradeLogEntry } from '@/api/trades/records';
 import { navigate } from '@/session';
 import { PressableOpacity, softShadow, Text, ThemeColors } from '@/ui';
 import { TraderLine } from './TraderLine';
-import { RandomTradeTag } from './RandomTradeTag';
+import { MysteryBoxTag } from './MysteryBoxTag';
 import { titleOf, tradeTime } from './tradeTexts';
 import { UnitCount } from './UnitCount';
 
@@ -21,7 +21,7 @@ export const TradeLogItem = memo(function TradeLogItem({ log }: { log: TradeLogE
       style={styles.card}
     >
       <View style={styles.line}>
-        <RandomTradeTag log={log} />
+        <MysteryBoxTag log={log} />
         <Text numberOfLines={1} style={styles.title}>
           {titleOf(log)}
         </Text>

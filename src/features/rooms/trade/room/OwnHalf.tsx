@@ -18,7 +18,7 @@ export function OwnHalf({ room, images, showItem, onOpen, sticker }: OwnHalfProp
   const entries = useTrade(room, (state) => state.myTableItems);
   const isOpened = useTrade(room, (state) => state.roomStatus >= RoomStatus.Opened);
   const isPlaying = useTrade(room, (state) => state.tradeStatus >= TradeStatus.Trading);
-  const isBoxed = room.isRandom() && room.isHost() && isOpened && entries.length > 0;
+  const isBoxed = room.isMysteryBoxTrade() && room.isHost() && isOpened && entries.length > 0;
   return (
     <MyArea
       onOpen={onOpen}

@@ -35,7 +35,7 @@ export function PartnerHalf({ room, images, showItem, onOpen }: PartnerHalfProps
       </View>
     );
   // The host of a random trade offers a mystery box: the guest gets one of the fidgets in it.
-  const isBoxed = room.isRandom() && !room.isHost() && entries.length > 0;
+  const isBoxed = room.isMysteryBoxTrade() && !room.isHost() && entries.length > 0;
   return (
     <BoardHalf
       profile={

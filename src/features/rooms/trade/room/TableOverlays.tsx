@@ -19,7 +19,7 @@ interface TableOverlaysProps {
   onClose: () => void;
   myItems: readonly UserItemCount[];
   /** Whether the player can offer up to a thousand of a fidget at once, instead of ten. */
-  canPutOverTen: boolean;
+  canPutMoreThanTen: boolean;
   onPut: (entry: UserItemCount, amount: number) => void;
   onSticker: (sticker: Emoticon) => void;
 }
@@ -32,7 +32,7 @@ export function TableOverlays({
   open,
   onClose,
   myItems,
-  canPutOverTen,
+  canPutMoreThanTen,
   onPut,
   onSticker,
 }: TableOverlaysProps) {
@@ -58,7 +58,7 @@ export function TableOverlays({
         myItemList={myItems}
         modalVisible={open === 'picker'}
         setModalVisible={onClose}
-        bigAmountModalSupport={canPutOverTen}
+        bigAmountModalSupport={canPutMoreThanTen}
         onConfirmItemToUpload={(entry, amount) => {
           onClose();
           onPut(entry, amount);

@@ -9,7 +9,7 @@ import { useTrade } from '../state';
 
 /** Leads out of the room, however the trade has ended. */
 export function TradeEnding({ room }: { room: TradeRoom }) {
-  const isMissing = useTrade(room, (state) => state.isMissing);
+  const isMissing = useTrade(room, (state) => state.cannotEnterOrOpen);
   const isDeserted = useTrade(room, (state) => state.enemyCancel && !state.myCancel);
   const isOver = useTrade(room, isTradeOver);
   const hasBegun = useTrade(room, (state) => state.tradeInfo.id > 0);

@@ -25,7 +25,7 @@ export function useCancelTrade(room: TradeRoom) {
     // While the back end swaps there is nothing to cancel, and the end is a moment away.
     if (!canCancelTrade(state)) return;
     // Takes back the player's agreement: no swap may happen while they decide.
-    room.withdraw();
+    room.withdrawAgreement();
     askToEndTrade(() => void room.cancel());
   };
 }

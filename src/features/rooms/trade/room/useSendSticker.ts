@@ -1,13 +1,13 @@
 import { useCallback, useState } from 'react';
 import type { Emoticon } from '@/api/shop/records';
 import type { TradeRoom } from '@/api/trades/protocol';
-import { useRecentEmoticons } from '@/features/people/stickers';
+import { useRememberSticker } from '@/features/people/stickers';
 import type { ShownSticker } from '../board';
 
 /** The player's own sticker: shown at once, and sent to the partner. */
 export function useSendSticker(room: TradeRoom) {
   const [sticker, setSticker] = useState<ShownSticker | null>(null);
-  const remember = useRecentEmoticons();
+  const remember = useRememberSticker();
   const sendSticker = (emoticon: Emoticon) => {
     const { imagePath: imageUrl, name } = emoticon;
     remember(emoticon);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useStore, type StoreApi } from 'zustand';
 import type { TradeRoomState } from '@/api/trades/protocol';
 import { TradeStatus } from '@/api/trades/records';
-import { useItemsInStrip } from '@/features/fidgets/myItems';
+import { useItemsWithout } from '@/features/fidgets/myItems';
 
 type TableState = Pick<TradeRoomState, 'myTableItems' | 'tradeStatus'>;
 
@@ -13,8 +13,8 @@ interface TableOwner {
 
 /** The player's fidgets without those on the table: what they can still offer. */
 export function useItemsLeft({ state }: TableOwner) {
-  const left = useItemsInStrip(useStore(state, ({ myTableItems }) => myTableItems));
-  // A swap removes the fidgets on the table from the player's list: `useItemsInStrip` would subtract them a second time.
+  const left = useItemsWithout(useStore(state, ({ myTableItems }) => myTableItems));
+  // A swap removes the fidgets on the table from the player's list: `useItemsWithout` would subtract them a second time.
   const isSwapping = useStore(state, ({ tradeStatus }) => tradeStatus >= TradeStatus.Calculating);
   const [kept, setKept] = useState<typeof left>();
   if (isSwapping !== Boolean(kept)) setKept(isSwapping ? left : undefined);

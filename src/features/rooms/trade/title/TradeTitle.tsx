@@ -9,7 +9,7 @@ import { useRoomTitle } from './useRoomTitle';
 /** The title of a trade room. Its host can change it until a partner has come. */
 export function TradeTitle({ room }: { room: TradeRoom }) {
   const { id, title: fetched } = useTrade(room, (state) => state.roomInfo);
-  const isRandom = useTrade(room, () => room.isRandom());
+  const isRandom = useTrade(room, () => room.isMysteryBoxTrade());
   const canEdit = useTrade(room, ({ enemy }) => enemy.uid === 0 && room.isHost());
   const title = useRoomTitle(id, fetched ?? '');
   if (title.isEditing) return <TitleField {...title} />;

@@ -1,6 +1,6 @@
 const MOST = 3;
 
-export const RECENT_TITLES = 'recentRoomTitles';
+export const RECENT_TITLES_KEY = 'recentRoomTitles';
 
 export function parseTitles(text: string | null): readonly string[] {
   try {

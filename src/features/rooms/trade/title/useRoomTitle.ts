@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { RoomsAPI } from '@/api/rooms';
 import { storage } from '@/platform/storage';
 import { useBusy } from '@/ui';
-import { parseTitles, RECENT_TITLES, withTitle } from './recentTitles';
+import { parseTitles, RECENT_TITLES_KEY, withTitle } from './recentTitles';
 
 /** The title of an own room, as the back end has it or as the player has just changed it. */
 export function useRoomTitle(roomId: number, fetched: string) {
@@ -17,7 +17,7 @@ export function useRoomTitle(roomId: number, fetched: string) {
   const [recent, setRecent] = useState<readonly string[]>([]);
   useEffect(() => {
     if (!isEditing) return;
-    storage.getItem(RECENT_TITLES).then(
+    storage.getItem(RECENT_TITLES_KEY).then(
       (text) => setRecent(parseTitles(text)),
       (error: unknown) => console.log('The last titles could not be read:', error),
     );
@@ -34,7 +34,7 @@ export function useRoomTitle(roomId: number, fetched: string) {
       const titles = withTitle(recent, next);
       setRecent(titles);
       storage
-        .setItem(RECENT_TITLES, JSON.stringify(titles))
+        .setItem(RECENT_TITLES_KEY, JSON.stringify(titles))
         .catch((error: unknown) => console.log('The title is not remembered:', error));
     });
 

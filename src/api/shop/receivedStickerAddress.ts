@@ -1,0 +1,12 @@
+import { isKoreanEdition } from '@/platform/locale/contract';
+import { IMAGE_CDN_URL } from '@/platform/settings';
+
+/**
+ * Changes the address of a received sticker's picture for this player: the sender may reach the back end by another address,
+ * and the sender's edition may have other words on the sticker.
+ */
+export function receivedStickerAddress(sent: string, regionCode: string): string {
+  const [, sticker, words = '', end = ''] = /(\/stickers\/\d+\/\d+)(_ko|_en)?(\.png)$/.exec(sent) ?? [];
+  if (!sticker) return sent;
+  return IMAGE_CDN_URL + sticker + (words && (isKoreanEdition(regionCode) ? '_ko' : '_en')) + end;
+}

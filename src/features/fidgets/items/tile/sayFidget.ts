@@ -1,7 +1,0 @@
-import { hasRarity, type ItemInfo } from '@/api/items/records';
-
-/** What a screen reader says of a fidget: its name, then `more`, then its rarity, which is otherwise only a picture. */
-export const sayFidget = (
-  { name, rarityInfoId, rarityInfo }: Pick<ItemInfo, 'name' | 'rarityInfoId' | 'rarityInfo'>,
-  ...more: readonly (string | number | false)[]
-) => [name, ...more, hasRarity(rarityInfoId) && rarityInfo?.name].filter(Boolean).join(', ');

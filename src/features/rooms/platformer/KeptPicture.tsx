@@ -1,1 +1,0 @@
-export { Picture as KeptPicture } from '@/ui';

@@ -1,0 +1,1 @@
+export { Picture as NoFadePicture } from '@/ui';

@@ -1,0 +1,21 @@
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { storage } from '@/platform/storage';
+
+const KEY = 'tradeSuccessCount';
+const TRADES_BEFORE_PROMPT = 2;
+
+/** Counts the first finished trades, and asks for a review once: after the third. */
+export async function countTradeForAppReview() {
+  const count = Number((await storage.getItem(KEY)) ?? 0);
+  if (count === TRADES_BEFORE_PROMPT) showReviewPrompt();
+  if (count <= TRADES_BEFORE_PROMPT) await storage.setItem(KEY, String(count + 1));
+}
+
+function showReviewPrompt() {
+  const buttons = [
+    { text: i18n.t('AppReviewCancel'), style: 'cancel' as const },
+    { text: i18n.t('AppReviewConfirm') },
+  ];
+  alert(i18n.t('AppReviewTitle'), i18n.t('AppReviewDescription'), buttons, { cancelable: true });
+}

@@ -1,2 +1,0 @@
-/** In browsers, also renders the change at once. On phones just makes it: they draw all changes of one moment together. */
-export const drawAtOnce = (change: () => void) => change();

@@ -1,6 +1,0 @@
-import { createValue, type ObservableValue } from '@/platform/createValue';
-
-/** Which picture of a `FrameStack` is shown; `set` changes it without a redraw. A number without a picture, such as -1, shows none. */
-export type Frames = ObservableValue<number>;
-
-export const createFrames = (first = 0): Frames => createValue(first);
