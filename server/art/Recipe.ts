@@ -1,6 +1,9 @@
 import type { Picture } from './kit/Picture.ts';
 
-/** Draws the picture for a file path. Gets the parts of the path that match the braces in `Recipes`, in order. */
+/**
+ * Draws the picture for a file path, such as 'rarity/3_badge.png'. `parts` is then ['3'], as this recipe's key in `Recipes` is
+ * 'rarity/{}_badge.png'.
+ */
 export type Recipe = (...parts: string[]) => Picture | Promise<Picture>;
 
 /**

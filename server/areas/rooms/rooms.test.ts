@@ -118,7 +118,7 @@ it('admits no new players until a running game is over, even if one of its playe
   const lobby = async (by: Tester) =>
     (await world.call('GET /rooms/servers', { gameId: adventure }, by)).body;
   expect((await lobby(leo)).statusCode).toBe(404);
-  // Other players see an adventure only when it is finished.
+  // An adventure is a game that a player has made. Others see it only after its maker has saved it: status 1.
   world.store.run('UPDATE adventures SET status = 1 WHERE id = ?', adventure);
   const serverId = Number((await lobby(leo)).defaultServerId);
   const { body } = await world.call('POST /rooms/createRoom', { serverId, gameId: adventure }, mia);

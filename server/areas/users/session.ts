@@ -80,6 +80,7 @@ export const session = [
       inviteLimit: limit(2),
     },
     run: ({ store, player, request }) => {
+      // After the party with the postcards, the presents in unopened replies to them go to the player's home tab.
       movePostcardPresentsHome(store, player);
       bringWelcomePresent(store, player.uid);
       return {
@@ -170,13 +171,14 @@ const hasKeysToSpend = ({ ledger }: Store, { uid }: Player) =>
 
 /** The player's sticker packs in the order that the player has chosen; packs that were never moved come first. */
 function userEmoticonPacks(store: Store, { uid, regionCode }: Player): UserEmoticonPack[] {
+  // The first pack has the highest position.
   const rows = store.all<{ pack: number; position: number }>(
     'SELECT pack, position FROM pack_order WHERE uid = ?',
     uid,
   );
   const positions = new Map(rows.map(({ pack, position }) => [pack, position]));
   const owned = new Set(store.ledger.all(uid, 'emoticonPack').map(({ ref }) => ref));
-  // Packs that the player has bought or been given come before those that everybody has.
+  // Among packs that were never moved, those that the player has bought or been given come before those that everybody has.
   return stickerPacks
     .filter((pack) => pack.price === 0 || owned.has(pack.id))
     .sort(

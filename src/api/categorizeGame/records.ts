@@ -40,7 +40,7 @@ export interface CategorizeResources extends DayGamePictures {
 export interface CategorizeGameInfo {
   /** Plays of today. */
   currentPlayCount: number;
-  /** @extra The most points of any play so far; 0 before the first. Only the local back end sends it. */
+  /** @extra The player's own best result in points, 0 before their first play. Only the local back end sends it. */
   bestPoints?: number;
   /** The second character of each side appears later in the game. */
   leftCategorizeGameCharacters: readonly CategorizeGameCharacter[];

@@ -9,7 +9,10 @@ interface PrizeRevealProps {
   sound?: string;
   /** Called when the player presses "Confirm": must remove this component. */
   onClose: () => void;
-  /** Called after `onClose`, for example to offer a promotion. True if that has opened a screen: then no other follows. */
+  /**
+   * Called after `onClose`, for example to offer a promotion. True if that has opened a screen: then neither the avatar picker
+   * nor `onNext` follows.
+   */
   offer?: () => Promise<boolean>;
   /** Called last, for example to go back. If an avatar was won, its picker opens instead, which then leads home. */
   onNext?: () => void;

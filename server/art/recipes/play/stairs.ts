@@ -256,7 +256,10 @@ const buttonWithSign = (
     }),
   );
 
-/** A tap on the left half jumps left, one on the right half jumps right. The game shows the character in between. */
+/**
+ * Shows that a tap on the screen's left half jumps left, and one on its right half jumps right. The game's character stands in
+ * the gap in the middle of this picture.
+ */
 function guide(language: string) {
   const half = (side: number, words: string) => {
     const x = 500 + side * 296;

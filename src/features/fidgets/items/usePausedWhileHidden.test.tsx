@@ -18,7 +18,7 @@ it('keeps the old value while another screen covers the tabs, and updates it aft
   advance(0);
   expect(result.current).toBe(2);
 
-  // A screen over the tabs hides the tab with the grid, too: both lose the focus.
+  // A screen that covers the tabs also covers the one tab that uses the hook: both lose the focus.
   act(() => {
     tab.setCovered(true);
     tabs.setCovered(true);

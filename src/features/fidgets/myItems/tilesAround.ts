@@ -9,7 +9,7 @@ const PAGE = Math.ceil(SCREEN_WIDTH / TILE);
 /** How many pages are rendered on each side of the visible one. */
 const REACH = 5;
 
-/** The page that takes most of the strip's width after it was scrolled by so many points. */
+/** The page that fills most of the screen's width when the row of tiles has been scrolled by `offset`. */
 export const pageAt = (offset: number) => Math.max(0, Math.round(offset / (PAGE * TILE)));
 
 /** Which tiles are rendered, of perhaps thousands: only the visible ones until the strip is touched. */

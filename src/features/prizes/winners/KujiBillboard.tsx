@@ -18,7 +18,7 @@ interface KujiBillboardProps {
 const KOREAN_STRIP = `${ASSET_CDN_URL}/contest/summer2025/banner2.png`;
 const GLOBAL_STRIP = `${EVENT_CDN_URL}/wendlemoor/thirdAnniversaryUS/home/banner2.png`;
 
-/** Who has won what, as a line of text that runs past. A screen can make it a button that opens the full list. */
+/** Who has won what, as a line of text that runs past. */
 export function KujiBillboard({
   announceList,
   announceStyle,

@@ -2,5 +2,8 @@ import { auth } from '@/session';
 import { Crowd } from './Crowd';
 import { useEntered } from './room/useEntered';
 
-/** The characters in a room. Their positions are followed from the start, so that they are known when the map has loaded. */
+/**
+ * Creates the characters in a room, and follows their positions while the screen is open. That begins before the map has
+ * loaded, so that all positions are known when it appears.
+ */
 export const useCrowd = (roomId: number) => useEntered(() => new Crowd(roomId, auth.getState().userInfo));

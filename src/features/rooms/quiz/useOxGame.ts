@@ -31,12 +31,13 @@ async function claim(playId: number, status: QuizClaim): Promise<number> {
 }
 
 /**
- * The quiz in a room, as one player sees it: the questions, and what is said. `currentPlayNumber` is another number for each quiz, and 0
- * while none runs.
+ * The quiz in a room, as one player sees it: the questions, and the players' chat. `currentPlayNumber` is another number for
+ * each quiz, and 0 while none runs.
  */
 export function useOxGame(roomId: number, currentPlayNumber: number, stage: Stage) {
   const cue = useQuizCues();
   const { uid } = auth.getState().userInfo;
+  // Receives the chat messages while the screen is open.
   const talk = useEntered(() => new QuizTalk(roomId, uid));
   const [game] = useState(
     () =>

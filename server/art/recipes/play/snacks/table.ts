@@ -41,6 +41,8 @@ const diner = () => {
 /** Wider than any screen; the dish stands on its middle. */
 const table = () => {
   const [width, height] = [1500, 675];
+  // Stripes down the cloth, which `rows` cross. `top` and `bottom`: how far from the middle a stripe begins, at its upper and
+  // lower end.
   const squares = Array.from({ length: 16 }, (_, i) => {
     const [top, bottom] = [(i - 7.5) * 84, (i - 7.5) * 118];
     return i % 2

@@ -36,6 +36,7 @@ interface StairLobby {
 
 /** How long a heart flies off the start button before the climb opens. */
 const FLY_MS = 600;
+/** The status with which the back end refuses a start: the player has no heart left. */
 const NO_HEART = 400;
 
 const timed = (hearts: UserGameHeartInfo): Hearts => ({
@@ -51,7 +52,8 @@ const withoutOne = (hearts: Hearts): Hearts => ({
 
 async function askHearts(): Promise<Hearts> {
   const hearts = timed((await throwIfRefused(StairGameAPI.getUserGameHeart())).userGameHeartInfo);
-  // A heart that was spent on a climb without a single jump still counts: the next climb costs no other.
+  // A heart that was spent on a climb without a single jump still counts, as long as the back end remembers the start of that
+  // climb: the next start then opens the same climb and costs no other heart.
   const heartCount = Math.min(
     hearts.heartCount + (isAnswerKept(unplayedClimb.key) ? 1 : 0),
     hearts.maxHeartCount,
@@ -81,7 +83,8 @@ export function useStairLobby(onStarted: () => void) {
   const navigation = useNavigation();
   useAutoRefresh(
     () => {
-      // Not while a climb covers the lobby: after a fall, `claimLastFall` could end the climb, though the player may still go on.
+      // Not while a climb covers the lobby: after a fall the player may still go on, but `reload` could end the climb to claim
+      // its reward.
       if (!navigation.isFocused()) return;
       refreshPlayer();
       return reload();
@@ -97,6 +100,7 @@ export function useStairLobby(onStarted: () => void) {
       const { hearts, info, userStairGame } = data;
       setHearts(withoutOne(hearts));
       try {
+        // The key of a climb that was started but never played, as long as the back end remembers it; otherwise a new one.
         const key = (unplayedClimb.key = createRequestKey(unplayedClimb.key));
         const reply = await StairGameAPI.startGame(undefined, key);
         if (reply.statusCode === NO_HEART) {

@@ -13,7 +13,7 @@ interface Player {
 
 interface World {
   players: [Player, Player];
-  /** The players who block their partner, as the back end knows them. */
+  /** The uids of the players who block their partner. The tests fill this set, and the back end's access rule reads it. */
   blocks: Set<number>;
   /** Loses both connections for a moment. */
   cut: () => void;
@@ -161,11 +161,12 @@ export function describeConversation(open: () => Promise<World>) {
       for (const side of both) await unblock(side);
       await vi.waitFor(() => both.every(({ talk }) => expect(talk.maySend()).toBe(true)), patience);
       for (const side of both) await write(side);
-      const isSent = ({ shown }: Side) => shown().every(({ status }) => !status || status === 'fail');
+      const areAllSentOrFailed = ({ shown }: Side) =>
+        shown().every(({ status }) => !status || status === 'fail');
       const last = both.map(({ written }) => written.at(-1));
       await vi.waitFor(() => {
         for (const side of both) {
-          expect(isSent(side)).toBe(true);
+          expect(areAllSentOrFailed(side)).toBe(true);
           expect(side.shown().map(({ content }) => content)).toEqual(expect.arrayContaining(last));
         }
       }, patience);
@@ -175,7 +176,7 @@ export function describeConversation(open: () => Promise<World>) {
       const [some = [], others = []] = stored;
       const common = Math.min(some.length, others.length);
       expect(some.slice(0, common)).toEqual(others.slice(0, common));
-      const all = await documentsOf(players[0].documents);
+      const all = await loadStoredTexts(players[0].documents);
       expect(new Set(all).size).toBe(all.length);
       for (const { uid, written, refused } of both) {
         const own = all.filter((content) => content.startsWith(`${uid}:`));
@@ -285,7 +286,7 @@ export function describeConversation(open: () => Promise<World>) {
   });
 }
 
-async function documentsOf(documents: Documents): Promise<string[]> {
+async function loadStoredTexts(documents: Documents): Promise<string[]> {
   const { docs } = await documents.getDocs<{ content: string }>({
     collection: `chatRoom/${ROOM}/chat`,
     where: [],

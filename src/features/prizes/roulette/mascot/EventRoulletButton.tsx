@@ -28,7 +28,7 @@ export function EventRoulletButton({ rouletteInfo }: { rouletteInfo?: RouletteIn
   const type = rouletteInfo ? RouletteType.EVENTROOM : RouletteType.FLOATING;
   const { roulette, refresh, checkOffer } = useEventRoulette(type, info.enabled);
   const [isWheelOpen, setIsWheelOpen] = useState(false);
-  /** Whether the mascot sleeps because the player has left the wheel. A press wakes it. */
+  /** Set after a spin, and when the player declines one, but not by a press beside the wheel. A press wakes the mascot. */
   const [isAsleep, setIsAsleep] = useState(false);
   const [, run] = useBusy();
   if (!info.enabled || !roulette) return null;
@@ -40,7 +40,7 @@ export function EventRoulletButton({ rouletteInfo }: { rouletteInfo?: RouletteIn
     setIsAsleep(true);
     if (outcome === 'declined') return;
     refresh().then(
-      // The mascot walks again as soon as there is another spin, today or tomorrow.
+      // The mascot walks again if there is another spin. If not, `SpentMascot` is shown until there is one.
       () => setIsAsleep(false),
       (error: unknown) => console.log('The roulette was not asked for again:', error),
     );

@@ -6,7 +6,7 @@ import { useCanShowResult } from '@/ui';
 
 /**
  * Tells the player that the room does not exist, or no longer, and leaves it. Waits while another screen lies on top, and
- * until the player has answered an open question.
+ * until the player has answered an open dialog, such as "Quit?".
  */
 export function RoomGone({ onLeave = resetToTabs }: { onLeave?: () => void }) {
   const canShow = useCanShowResult();
