@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
-import type { ExchangeMission } from '../../src/api/firstAnniversary/records.ts';
+import type { ExchangeItemList } from '../../src/api/firstAnniversary/records.ts';
 import { DAY } from '../store/Clock.ts';
 import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
 import { chooseEvents } from './shared/currentEvents.ts';
@@ -62,7 +62,7 @@ it.each([
     const mia = await world.addPlayer('mia', region);
     const ask = async (what: string) => (await world.call(`GET /firstAnniversary/${what}`, {}, mia)).body;
     const groupsOf = async (what: string) =>
-      ((await ask(what)).exchangeMission as ExchangeMission).exchanges[0]?.exchangeGroups ?? [];
+      ((await ask(what)).exchangeMission as ExchangeItemList).exchanges[0]?.exchangeGroups ?? [];
     const costs = await groupsOf('exchangeMissionItem');
     expect(costs.map(({ exchangeItems }) => exchangeItems[0]?.itemId)).toEqual([costItemId]);
     expect(await groupsOf('exchangeRewardItems')).toHaveLength(rewardCount);

@@ -1,6 +1,6 @@
 import type {
   AttendanceReward,
-  ExchangeMission,
+  ExchangeItemList,
   FirstAnniversaryEndpoints,
 } from '../../src/api/firstAnniversary/records.ts';
 import { PARTY_OVER } from '../../src/api/records.ts';
@@ -187,7 +187,7 @@ function offer(
   store: Store,
   { regionCode }: Player,
   rewards: readonly Reward[],
-): { exchangeMission: ExchangeMission } {
+): { exchangeMission: ExchangeItemList } {
   const exchangeGroups = rewards.map((reward) => {
     const { title, imagePath } = describeGoods(prizeKindAndAmount(reward), regionCode, store.now());
     return { exchangeItems: [{ itemId: itemOf(reward) ?? 0, name: title, imagePath }] };

@@ -2,7 +2,7 @@ import { type Fields, isRecord } from '../../src/platform/documents/protocol.ts'
 import {
   isInRoom,
   isShownInChatList,
-  isSilenced,
+  mayNotWrite,
   membersOf,
   otherEntry,
   ownEntry,
@@ -56,7 +56,7 @@ function isRoomValid(room: Fields): boolean {
 function isOwnEntryAllowed(asker: Asker, before: Fields, after: Fields): boolean {
   const state = ownEntry(asker, after)?.userState;
   if (state === ownEntry(asker, before)?.userState || state === 'leave') return true;
-  return state === 'normal' && !isSilenced(asker, before);
+  return state === 'normal' && !mayNotWrite(asker, before);
 }
 
 /**
@@ -68,7 +68,7 @@ function isOtherEntryAllowed(asker: Asker, before: Fields, after: Fields): boole
   if (earlier?.readAt !== other?.readAt || earlier?.deletedAt !== other?.deletedAt) return false;
   if (other?.userState === 'leave' && earlier?.userState !== 'leave') return false;
   if (isShownInChatList(before, other)) return isShownInChatList(after, other);
-  return !isShownInChatList(after, other) || (isLastChatFrom(asker, after) && !isSilenced(asker, before));
+  return !isShownInChatList(after, other) || (isLastChatFrom(asker, after) && !mayNotWrite(asker, before));
 }
 
 const isLastChatFrom = ({ uid }: Asker, { lastChat }: Fields) =>
@@ -119,7 +119,7 @@ export const chatMessageRule: Rule = {
   create: (asker, { chatRoomId }, message) => {
     const room = asker.document(`chatRoom/${chatRoomId}`);
     return (
-      !!room && isInRoom(asker, room) && isAllowedMessage(asker, room, message) && !isSilenced(asker, room)
+      !!room && isInRoom(asker, room) && isAllowedMessage(asker, room, message) && !mayNotWrite(asker, room)
     );
   },
   correct: withWarning,

@@ -1,4 +1,4 @@
-import { namedToys, usualToys } from '../content/namedToys.ts';
+import { toyByWord, fallbackToys } from '../content/toyByWord.ts';
 
 const TOYS_ON_A_PAGE = 3;
 
@@ -7,6 +7,6 @@ export function decorativeToys(english: string): string[] {
   const named = english
     .toLowerCase()
     .split(/[^a-z]+/)
-    .flatMap((word) => (Object.hasOwn(namedToys, word) ? (namedToys[word] ?? []) : []));
-  return [...new Set([...named, ...usualToys])].slice(0, TOYS_ON_A_PAGE);
+    .flatMap((word) => (Object.hasOwn(toyByWord, word) ? (toyByWord[word] ?? []) : []));
+  return [...new Set([...named, ...fallbackToys])].slice(0, TOYS_ON_A_PAGE);
 }

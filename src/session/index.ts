@@ -2,7 +2,7 @@ export * from './ads';
 export * from './auth';
 export { seasonalName } from './seasonalName';
 export * from './navigation';
-export { finishAvatarChange, openAvatarPicker, type PickedAvatar } from './openAvatarPicker';
+export { waitForAvatarSave, openAvatarPicker, type PickedAvatar } from './openAvatarPicker';
 export * from './push';
 export * from './reminders';
 export { trackPrize, RIDE_TICKETS, WAVE_COINS } from './trackPrize';

@@ -9,11 +9,11 @@ export type PickedAvatar = Pick<AvatarInfo, 'id' | 'imagePath' | 'name'>;
 
 /** Lets the player choose a profile picture; `selected` or the present one is marked. With `goHome`, the tabs open afterwards. */
 export function openAvatarPicker({ selected, goHome }: { selected?: PickedAvatar; goHome?: boolean } = {}) {
-  navigate('EditAvatar', { defaultSelectedAvatar: selected, onConfirmAvatar: finishAvatarChange, goHome });
+  navigate('EditAvatar', { defaultSelectedAvatar: selected, onConfirmAvatar: waitForAvatarSave, goHome });
 }
 
 /** Waits for the request that saves the new picture. The picker has already closed: an alert tells of a failure. */
-export async function finishAvatarChange(update: Promise<ReplyStatus>) {
+export async function waitForAvatarSave(update: Promise<ReplyStatus>) {
   try {
     const { statusCode, statusMsg } = await update;
     if (statusCode >= 300 && statusMsg) alert(statusMsg);

@@ -14,12 +14,12 @@ import { liveOf } from '../../live/index.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { TableSteps } from '../../store/Database.ts';
 import type { Store } from '../../store/Store.ts';
-import { mayGetDailyReward } from '../shared/mayGetDailyReward.ts';
+import { claimDailyReward } from '../shared/claimDailyReward.ts';
 import { beginPlaying, readyPlayers } from '../rooms/playing.ts';
 import { findRoom, membersOf, type Room } from '../rooms/rooms.ts';
 import { makeLights } from './makeLights.ts';
 
-export const playsTables: TableSteps = {
+export const raceTables: TableSteps = {
   name: 'races',
   steps: [
     `CREATE TABLE races (
@@ -177,8 +177,8 @@ function finishRace(store: Store, raceId: number, uid: number) {
 
 function prizeFor(store: Store, uid: number, racers: readonly PlayUser[], rank: number): number {
   const others = racers.map((racer) => racer.uid).filter((other) => other !== uid && !isResident(other));
-  if (mayGetDailyReward(store, 'race', uid, others)) return RACE_PRIZES[rank - 1] ?? PRIZE_FOR_ALL;
-  return mayGetDailyReward(store, 'later-race', uid, others) ? LATER_RACE_PRIZE : 0;
+  if (claimDailyReward(store, 'race', uid, others)) return RACE_PRIZES[rank - 1] ?? PRIZE_FOR_ALL;
+  return claimDailyReward(store, 'later-race', uid, others) ? LATER_RACE_PRIZE : 0;
 }
 
 /** The shortest time in which a player gets from one place to the other, however well they jump. */

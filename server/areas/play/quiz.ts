@@ -25,7 +25,7 @@ import { id, integer } from '../../frame/request.ts';
 import { liveOf } from '../../live/index.ts';
 import type { TableSteps } from '../../store/Database.ts';
 import type { Store } from '../../store/Store.ts';
-import { mayGetDailyReward } from '../shared/mayGetDailyReward.ts';
+import { claimDailyReward } from '../shared/claimDailyReward.ts';
 import { beginPlaying, readyPlayers } from '../rooms/playing.ts';
 import { findRoom, membersOf, type Room } from '../rooms/rooms.ts';
 
@@ -49,7 +49,7 @@ export const quizTables: TableSteps = {
 
 const endpoint = endpointsOf<QuizEndpoints>();
 
-const [REFUSED, NO_PLAY] = [400, 404];
+const [REFUSED, NOT_OWN_QUIZ_ROOM] = [400, 404];
 /** How long the room stays closed after the end of a quiz, so that slow phones can still load the result. */
 const CLOSED_AFTER_END = 5_000;
 /** The questions from this many of a player's latest quizzes are not asked again. */
@@ -77,7 +77,7 @@ export const quiz: readonly AnyEndpoint[] = [
     request: { roomId: id() },
     run: ({ store, player: { uid }, request: { roomId } }) => {
       const room = findRoom(store, roomId);
-      if (room?.host !== uid || room.game !== GAME_ID.QUIZ) return refuse(NO_PLAY);
+      if (room?.host !== uid || room.game !== GAME_ID.QUIZ) return refuse(NOT_OWN_QUIZ_ROOM);
       const members = readyPlayers(store, room) ?? refuse(REFUSED);
       return { statusCode: 201, play: { id: beginQuiz(store, room, members) } };
     },
@@ -153,7 +153,7 @@ function describeQuestion(place: number, regionCode: string, isJudged: boolean):
 function beginQuiz(store: Store, room: Room, members: readonly number[]): number {
   const isQuick = store.setting(QUIZ_PACE) === 'quick';
   const all = pickQuestions(askedBefore(store, members), store.random);
-  const questions = isQuick ? all.slice(0, quickQuiz.questions) : all;
+  const questions = isQuick ? all.slice(0, quickQuiz.questionCount) : all;
   const waitTime = isQuick ? quickQuiz.waitTime : quizTimings;
   const startedAt = store.now();
   const { id: play } = store.run(
@@ -241,7 +241,7 @@ function giveReward(store: Store, play: number, uid: number, result: keyof typeo
     .map((player) => player.uid)
     .filter((other) => other !== uid && !isResident(other));
   // Only the first few quizzes of a day bring POP, and fewer with the same players.
-  const pop = mayGetDailyReward(store, `quiz-${result}`, uid, others) ? QUIZ_PRIZE[result] : 0;
+  const pop = claimDailyReward(store, `quiz-${result}`, uid, others) ? QUIZ_PRIZE[result] : 0;
   store.run('UPDATE quiz_players SET pop = ? WHERE quiz = ? AND uid = ?', pop, play, uid);
   store.ledger.settle(uid, { give: { pop }, reason: 'quiz', key: `quiz:${play}` });
   return pop;

@@ -20,7 +20,7 @@ export function rewardPlay<Name extends DayGameName>(
   const play = endPlay(store, uid, name, end, game.bounds);
   if (!play) return;
   const { points, offersBonus } = play;
-  const popBonuses = game.bonusesOf({ points, hasBonus: offersBonus && !hasMissedBonus, caughtPop });
+  const popBonuses = game.earningsOf({ points, hasBonus: offersBonus && !hasMissedBonus, caughtPop });
   store.ledger.settle(uid, { give: { pop: sumOf(popBonuses) }, reason: name });
   return { points, popBonuses };
 }

@@ -99,7 +99,7 @@ export const rooms = [
         roomUsers: members.map((member) => ({
           ...member,
           gameUsers: [{ characterId: characterOf(store, room.game, member.uid) }],
-          ...(isBlockedBetween(store, player.uid, member.uid) && { isBlocked: true }),
+          ...(isBlockedBetween(store, player.uid, member.uid) && { isBlockedEitherWay: true }),
         })),
         ...(room.game === GAME_ID.QUIZ && { roomAssets: quizRoomAssets }),
       };

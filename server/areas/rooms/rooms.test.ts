@@ -81,7 +81,7 @@ it('lets several players into a game’s room, which stays open when its host le
   // A blocked player stays in the room, but the room's info marks the two for each other.
   const blockedFor = async (by: Tester) =>
     ((await world.call('GET /rooms/info', { roomId: room }, by)).body.roomUsers as RoomUser[])
-      .filter(({ isBlocked }) => isBlocked)
+      .filter(({ isBlockedEitherWay }) => isBlockedEitherWay)
       .map(({ uid }) => uid);
   await world.call('POST /users/block', { blockGetterUid: leo.uid }, zoe);
   expect([await blockedFor(zoe), await blockedFor(leo), await blockedFor(mia)]).toEqual([

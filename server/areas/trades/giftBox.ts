@@ -3,7 +3,7 @@ import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import { draw, giftBox, itemById, textFor } from '../../content/index.ts';
 import type { Player } from '../../frame/Player.ts';
 import type { Store } from '../../store/Store.ts';
-import { mayGetDailyReward } from '../shared/mayGetDailyReward.ts';
+import { claimDailyReward } from '../shared/claimDailyReward.ts';
 import type { Trade } from './trades.ts';
 
 const NO_GIFT = 200;
@@ -18,7 +18,7 @@ export function openGiftBox(
     return { statusCode: NO_GIFT };
   const key = `gift-box:${trade.id}`;
   const partner = trade.host === player.uid ? trade.guest : trade.host;
-  if (store.ledger.isSettled(player.uid, key) || !mayGetDailyReward(store, 'gift-box', player.uid, [partner]))
+  if (store.ledger.isSettled(player.uid, key) || !claimDailyReward(store, 'gift-box', player.uid, [partner]))
     return { statusCode: NO_GIFT };
   const gift = store.random() < giftBox.chance ? draw(store.random) : undefined;
   const outcome = store.ledger.settle(player.uid, {

@@ -1,4 +1,4 @@
-import { namedToys, usualToys } from '../../content/namedToys.ts';
+import { toyByWord, fallbackToys } from '../../content/toyByWord.ts';
 import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
@@ -6,7 +6,7 @@ import { cloud, sparkle } from '../kit/shapes.ts';
 import type { Recipes } from '../Recipe.ts';
 
 const SIDE = 300;
-const codes = [...new Set([...Object.values(namedToys), ...usualToys])].join('|');
+const codes = [...new Set([...Object.values(toyByWord), ...fallbackToys])].join('|');
 
 /** A toy that looks over the edge of a web page's text. */
 const guest = async (toy: string): Promise<Picture> =>

@@ -1,7 +1,7 @@
 import type { Goods } from '../../store/Goods.ts';
 import { avatars } from '../goods/avatars.ts';
 import { inventories } from '../goods/inventories.ts';
-import { newcomerFidgetId } from '../fidgets/fidgets.ts';
+import { starterFidgetId } from '../fidgets/fidgets.ts';
 import { stickerPacks } from '../people/stickerPacks.ts';
 
 const free = (things: readonly { id: number; price?: number }[]) =>
@@ -20,7 +20,7 @@ export const starterGoods: Goods = {
     { itemId: 54, amount: 2 },
     { itemId: 173 },
     { itemId: 256 },
-    { itemId: newcomerFidgetId },
+    { itemId: starterFidgetId },
   ],
   avatars: free(avatars),
   // The free packs, and pack 1, which otherwise costs something.

@@ -5,7 +5,7 @@ import type { Words } from '../Words.ts';
 export type Rarity = keyof typeof RARITY_INFO_ID;
 
 /** "duck" is rubber with a whistle in it, "bell" a soft toy with a small bell inside. */
-export type Material = 'foam' | 'jelly' | 'slime' | 'duck' | 'bubble' | 'plush' | 'bell';
+export type SqueezeSound = 'foam' | 'jelly' | 'slime' | 'duck' | 'bubble' | 'plush' | 'bell';
 
 /** A fidget as the catalogue writes it down. */
 export interface Fidget {
@@ -18,7 +18,7 @@ export interface Fidget {
   story?: Words;
   design: FidgetDesign;
   /** What it sounds like when it is squeezed and let go. */
-  material: Material;
+  squeezeSound: SqueezeSound;
   /** Whether a summer wave washes it ashore when a player wins it in a draw. */
   isRevealedByWave?: boolean;
   /** Until when a limited fidget is offered: always the end of the current day or month. Others have no end. */

@@ -44,7 +44,7 @@ export function itemById(id: number, regionCode: string, now: number): ItemInfo 
 
 /** A fidget's picture at rest, with the sound of pressing it, and its picture while pressed, with the sound of letting it go. */
 export function itemMotions(id: number): ItemMotion[] {
-  const material = fidgetById(id)?.material;
+  const material = fidgetById(id)?.squeezeSound;
   if (!material) return [];
   return [
     { id: id * 2, imagePath: fidgetPicture(id), soundPath: pressSound(material) },

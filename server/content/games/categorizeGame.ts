@@ -39,10 +39,10 @@ export const sortingGame = {
     imagePath: '/cdn/categorize_game/news.png',
   },
   // Six characters a second on their correct side, for 200 points each.
-  bounds: { shortest: PLAY_TIME, longest: PLAY_TIME, mostPointsASecond: 1200 },
+  bounds: { shortest: PLAY_TIME, longestCounted: PLAY_TIME, mostPointsASecond: 1200 },
   // The bonus comes at the end: a wave of characters that fit both sides.
   bonusChance: 0.2,
-  bonusesOf: ({ points, hasBonus }) => ({
+  earningsOf: ({ points, hasBonus }) => ({
     resultBasicPopBonus: 10,
     resultPointsPopBonus: Math.min(MOST_POP_FOR_POINTS, Math.floor(points / POINTS_FOR_A_POP)),
     resultPoppingTimePopBonus: hasBonus ? 20 : 0,

@@ -6,7 +6,7 @@ import { moleGame } from './moleGame.ts';
 const games = { tennis: tennisGame, sorting: sortingGame, moles: moleGame };
 
 export type DayGameName = keyof typeof games;
-export type BonusesOf = { [Name in DayGameName]: ReturnType<(typeof games)[Name]['bonusesOf']> };
+export type BonusesOf = { [Name in DayGameName]: ReturnType<(typeof games)[Name]['earningsOf']> };
 
 /**
  * The games with a limited number of plays a day. Home's links to them, their rewards, the simulated economy and the scenes

@@ -98,7 +98,7 @@ export function tycoonGameInfo(regionCode: string): TycoonGameInfo {
     },
     imageResources: {
       mainTitleImage: worded('title'),
-      magicTitleImage: worded('magic_title'),
+      drawingGameTitleImage: worded('magic_title'),
       lobbyCharacter: at('chef'),
       startButton: worded('start'),
       adStartButtons: [5, 4, 3, 2, 1, 0].map((left) => worded(`start_ads_${left}`)),

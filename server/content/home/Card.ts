@@ -12,7 +12,7 @@ export interface CardLook {
 export interface Card extends CardLook {
   landingPath: string;
   /** True if no banner leads to this screen. Then the notices link to it, too, as players can close the card. */
-  hasNoBanner?: boolean;
+  isInNotices?: boolean;
   /** The only edition that has it. */
   edition?: 'KR' | 'others';
   /** The card is shown while one of these events is on; without a list always. */

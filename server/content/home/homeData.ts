@@ -5,10 +5,10 @@ import { koreanDay } from '../../store/Clock.ts';
 import { appTheme } from './appTheme.ts';
 import { bannerBlocks } from './banners.ts';
 import type { BannerKey } from './calendar.ts';
-import { newcomerFidgetId, silhouetteIds } from '../fidgets/fidgets.ts';
+import { starterFidgetId, silhouetteIds } from '../fidgets/fidgets.ts';
 import { itemById } from '../fidgets/items.ts';
 import { gameName } from '../gameName.ts';
-import { firstDrawNews, gameNews, cardNotices, homeNews } from './homeNews.ts';
+import { firstDrawNews, newsWithoutShop, noticesReplacingBanners, homeNews } from './homeNews.ts';
 import { homeNotices } from './notices.ts';
 import { bannerPicture, roulettePicture } from '../pictures.ts';
 import { rouletteById, rouletteIds } from '../prizes/roulettes.ts';
@@ -43,7 +43,7 @@ export function homeData(
     ...emptyHomeData,
     ...bannerBlocks(hasYetToDraw ? [] : events, regionCode, today),
     isForNewcomer,
-    notices: [...homeNotices(regionCode, season), ...cardNotices(regionCode, events)],
+    notices: [...homeNotices(regionCode, season), ...noticesReplacingBanners(regionCode, events)],
     adventure: {
       enabled: true,
       title: text('모험', 'Adventure'),
@@ -86,7 +86,7 @@ function cardsFor(
 ): NoticeShopEntry[] {
   if (!newcomer) return homeNews(regionCode, now, events);
   if (!newcomer.hasDrawn) return [firstDrawNews(regionCode)];
-  return newcomer.hasUnopenedGift ? [] : gameNews(regionCode, now, events);
+  return newcomer.hasUnopenedGift ? [] : newsWithoutShop(regionCode, now, events);
 }
 
 /**
@@ -94,7 +94,7 @@ function cardsFor(
  * outline is the first, and has a dot.
  */
 function newItems(regionCode: string, now: number): (ItemInfo & { isToday: boolean })[] {
-  return [newcomerFidgetId, ...turnDaily(silhouetteIds, now)].flatMap((id, at) => {
+  return [starterFidgetId, ...turnDaily(silhouetteIds, now)].flatMap((id, at) => {
     const item = itemById(id, regionCode, now);
     return item ? [{ ...item, isToday: at === 1 }] : [];
   });

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { eventsOfDay } from '../../areas/shared/currentEvents.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import { dayGames } from '../games/dayGames.ts';
-import { cardNotices, homeNews } from './homeNews.ts';
+import { noticesReplacingBanners, homeNews } from './homeNews.ts';
 
 const NOON = Date.UTC(2027, 2, 10, 3);
 const linksOf = (...news: Parameters<typeof homeNews>) => homeNews(...news).map((card) => card.landingPath);
@@ -38,8 +38,8 @@ describe('home’s news', () => {
   });
 
   it('link only to screens that a notice on the home tab opens, too', () => {
-    const doors = (region: string, events: Parameters<typeof cardNotices>[1] = []) =>
-      cardNotices(region, events).map(({ link }) => link);
+    const doors = (region: string, events: Parameters<typeof noticesReplacingBanners>[1] = []) =>
+      noticesReplacingBanners(region, events).map(({ link }) => link);
     for (const region of ['KR', 'US']) {
       const places = linksOf(region, NOON, []).filter((place) => place.startsWith('zumple://'));
       expect(doors(region).toSorted()).toEqual(places.toSorted());

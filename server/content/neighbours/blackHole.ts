@@ -64,10 +64,10 @@ export const outcomes: Readonly<Record<EdibleRarity, readonly Outcome[]>> = {
 };
 
 /** Expired ride tickets are the only tickets that the black hole takes. Ten of them count as one epic fidget. */
-export const tastyTicket: { itemId: number; bite: number; countsAs: EdibleRarity } = {
+export const tastyTicket: { itemId: number; bite: number; countsAsRarity: EdibleRarity } = {
   itemId: expiredRideTicket,
   bite: 10,
-  countsAs: 'EPIC',
+  countsAsRarity: 'EPIC',
 };
 
 /** The answer of the black hole to one fidget; often it just swallows. */

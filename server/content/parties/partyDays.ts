@@ -8,7 +8,7 @@ import { expiredRideTicket, rideTicket } from '../fidgets/tickets.ts';
 export interface PartyDays {
   event: Extract<BannerKey, 'thirdAnniversaryUS' | 'fourthAnniversary'>;
   /** The first day's id is one more than this, the second day's id two more. */
-  idsFrom: number;
+  idsAfter: number;
   days: readonly Reward[];
 }
 
@@ -16,7 +16,7 @@ export interface PartyDays {
 export const partyDays: readonly PartyDays[] = [
   {
     event: 'fourthAnniversary',
-    idsFrom: 400,
+    idsAfter: 400,
     days: [
       { itemId: rideTicket },
       { pop: 200 },
@@ -36,7 +36,7 @@ export const partyDays: readonly PartyDays[] = [
   },
   {
     event: 'thirdAnniversaryUS',
-    idsFrom: 300,
+    idsAfter: 300,
     days: [
       { itemId: MAGIC_KEY },
       { pop: 200 },

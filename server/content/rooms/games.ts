@@ -35,7 +35,7 @@ const trade: Game = {
   type: GameType.Trade,
   rule: RULE.TRADE,
 };
-const race = { type: GameType.Adventure, rule: RULE.RACE, places: 8, startMembers: 2 };
+const race = { type: GameType.Adventure, rule: RULE.RACE, places: 8, minMembers: 2 };
 const adventure = { type: GameType.Adventure, rule: RULE.FREE_ROAM, places: 8 };
 
 const games: Readonly<Record<number, Game>> = {

@@ -1,4 +1,4 @@
-import type { Material } from '../../content/fidgets/Fidget.ts';
+import type { SqueezeSound } from '../../content/fidgets/Fidget.ts';
 import type { Effect } from './Effect.ts';
 import { noiseGlide, glide, late, sing, shapeVolume, together, type Waveform } from './tone.ts';
 
@@ -45,7 +45,7 @@ const jingle = (hits: readonly (readonly [delay: number, loudness: number])[], s
   );
 
 /** How a toy sounds when a finger presses it, and when it springs back. */
-export const materials: Readonly<Record<Material, { press: Effect; release: Effect }>> = {
+export const materials: Readonly<Record<SqueezeSound, { press: Effect; release: Effect }>> = {
   // A long sigh, and a slow breath in.
   foam: {
     press: { seconds: 0.5, voice: shapeVolume(noiseGlide(1000, 330, 0.45, 0.45, 2), 0.5, 0.07, 1.2) },

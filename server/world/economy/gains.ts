@@ -109,7 +109,8 @@ function ticketGain(itemId: number, regionCode: string, rounds: number): Gain | 
     return times(averageOf(keys), 1 / keySwap.price);
   }
   // The black hole eats as many of these tickets at once as `bite` says.
-  if (itemId === tastyTicket.itemId) return times(blackHoleGain(tastyTicket.countsAs), 1 / tastyTicket.bite);
+  if (itemId === tastyTicket.itemId)
+    return times(blackHoleGain(tastyTicket.countsAsRarity), 1 / tastyTicket.bite);
   // At the aquarium, one of each jewel buys a fidget.
   return jewels.some((jewel) => jewel === itemId) ? { ...nothing, fidgets: 1 / jewels.length } : undefined;
 }

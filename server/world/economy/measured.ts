@@ -45,5 +45,5 @@ export const PLAY = {
    * `minutes`: the wait for others, without the quiz itself. `wins`, `cheeredShare`: the share of quizzes that bring the POP
    * for winning, and the POP for cheering the winners.
    */
-  quiz: { minutes: 0.7, wins: 0.15, cheeredShare: 0.5 },
+  quiz: { minutes: 0.7, wins: 0.15, cheeringShare: 0.5 },
 } as const;

@@ -47,7 +47,7 @@ export interface CollectionInfo {
   orderIndex: number;
 }
 
-export interface CollectionWithActivation extends CollectionInfo {
+export interface CollectionWithCompletion extends CollectionInfo {
   /** Whether the player owns all its fidgets: only then can the profile show it. */
   activated: boolean;
 }
@@ -66,7 +66,7 @@ export interface CollectionsEndpoints {
     { collectionItems: CollectionItemInfo[] }
   >;
   'GET /collections/': Endpoint<Record<string, string | number>>;
-  'GET /collections/activation': Endpoint<void, { collectionsWithActivation: CollectionWithActivation[] }>;
+  'GET /collections/activation': Endpoint<void, { collectionsWithActivation: CollectionWithCompletion[] }>;
   /** Chooses the collections that the player's profile shows. */
   'POST /collections/userCollections': Endpoint<{ collectionIds: number[] }>;
   'GET /collections/displayed': Endpoint<{ uid: number }, { displayedCollections: CollectionInfo[] }>;

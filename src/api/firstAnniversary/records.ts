@@ -30,7 +30,7 @@ export interface ExchangeAnnounce {
 }
 
 /** The things that the party's exchange accepts, or those that it gives. Each group is one of these things. */
-export interface ExchangeMission {
+export interface ExchangeItemList {
   exchanges: { exchangeGroups: { exchangeItems: ExchangeItem[] }[] }[];
 }
 
@@ -83,8 +83,8 @@ export interface FirstAnniversaryEndpoints {
     { rank: (KujiRank & { id: number; itemId: number; createdAt: ServerTime })[] }
   >;
   /** What an exchange costs. */
-  'GET /firstAnniversary/exchangeMissionItem': Endpoint<void, { exchangeMission: ExchangeMission }>;
-  'GET /firstAnniversary/exchangeRewardItems': Endpoint<void, { exchangeMission: ExchangeMission }>;
+  'GET /firstAnniversary/exchangeMissionItem': Endpoint<void, { exchangeMission: ExchangeItemList }>;
+  'GET /firstAnniversary/exchangeRewardItems': Endpoint<void, { exchangeMission: ExchangeItemList }>;
   'GET /firstAnniversary/exchangeAnnounces': Endpoint<void, { announces: ExchangeAnnounce[] }>;
   /** The wheel of the player's own edition. 200: there is a spin left today. */
   'GET /firstAnniversary/ticketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;

@@ -87,7 +87,7 @@ export interface RoomUser extends BasicUserInfo {
   /** The user's character in the room's game. Only the first entry is read. */
   gameUsers: { characterId: number }[];
   /** @extra This user has blocked the player, or the player them: neither sees what the other says. */
-  isBlocked?: boolean;
+  isBlockedEitherWay?: boolean;
 }
 
 /** The look of an O/X quiz room. */

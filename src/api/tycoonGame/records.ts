@@ -57,7 +57,7 @@ export interface SpecialRewardBox {
 interface TycoonGameImages {
   mainTitleImage: string;
   /** @extra The title of the game in which players draw spells. */
-  magicTitleImage?: string;
+  drawingGameTitleImage?: string;
   lobbyCharacter: string;
   startButton: string;
   /** Start buttons for the day's further plays, which cost an ad each. The last one shows that no play is left. */

@@ -14,7 +14,7 @@ export function createDelayedEntrance() {
     },
   };
   /** Call this when the screen's content is mounted, which may have called `hold`. The returned function cancels `begin`. */
-  const startWhenReleased = (card: HTMLElement, begin: () => void) => {
+  const startWhenScreenReady = (card: HTMLElement, begin: () => void) => {
     showCard = () => {
       showCard = undefined;
       card.style.display = '';
@@ -27,5 +27,5 @@ export function createDelayedEntrance() {
       showCard = undefined;
     };
   };
-  return { entrance, startWhenReleased };
+  return { entrance, startWhenScreenReady };
 }

@@ -46,7 +46,7 @@ export function closeScreen(name: keyof MainParams) {
  * Wraps `lead`, which leaves the screen for another one. If the player has meanwhile opened something above the screen, `lead`
  * is not called: only the screen itself closes. That happens after a late answer, or by an alert that was still open.
  */
-export function useLeaveOrClose<Params extends readonly unknown[]>(lead: (...params: Params) => void) {
+export function useLeaveUnlessCovered<Params extends readonly unknown[]>(lead: (...params: Params) => void) {
   const navigation = useNavigation();
   return (...params: Params) => {
     if (navigation.isFocused()) lead(...params);
@@ -58,7 +58,7 @@ export function useLeaveOrClose<Params extends readonly unknown[]>(lead: (...par
 export function useGoBack() {
   const navigation = useNavigation();
   const [press] = useState(() => createPressLock(BACK_GUARD_MS));
-  const leave = useLeaveOrClose((options?: { reset?: boolean }) => {
+  const leave = useLeaveUnlessCovered((options?: { reset?: boolean }) => {
     if (options?.reset) resetToTabs();
     else if (navigation.canGoBack()) navigation.goBack();
   });

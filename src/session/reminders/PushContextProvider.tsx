@@ -50,7 +50,7 @@ export function PushContextProvider({ children }: { children: ReactNode }) {
     let before = AppState.currentState;
     const subscription = AppState.addEventListener('change', (now) => {
       if (before === 'active' && now !== 'active') reminders.leave();
-      if (before !== 'active' && now === 'active') void reminders.comeBack();
+      if (before !== 'active' && now === 'active') void reminders.remindAfterReturn();
       before = now;
     });
     return () => subscription.remove();

@@ -63,7 +63,7 @@ it.each([
   });
   reminders.leave();
   vi.advanceTimersByTime(absence);
-  await reminders.comeBack();
+  await reminders.remindAfterReturn();
   vi.advanceTimersByTime(2000);
   expect(raised).toEqual(expected);
 });

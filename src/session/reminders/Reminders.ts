@@ -103,7 +103,7 @@ export class Reminders {
     this.leftAt = Date.now();
   }
 
-  async comeBack() {
+  async remindAfterReturn() {
     const seen = this.world.getState();
     if (seen.isLoading) return;
     this.isQuestShown = false;

@@ -1,2 +1,2 @@
-export { findTripReward, loadTrip, isTripClaimable, tripUnderWay } from './findTripReward';
+export { findTripReward, loadTrip, isTripClaimable, unclaimedTrip } from './findTripReward';
 export { PushContextProvider } from './PushContextProvider';

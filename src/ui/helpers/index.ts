@@ -1,7 +1,7 @@
 export { playTapFeedback, playAppSound } from './playAppSound';
 export { closeKeyboard } from './closeKeyboard';
 export { emptyPictureMemory, preloadPictures } from './pictureMemory';
-export { keepsCursor } from './keepsCursor';
+export { keepsCursorAfterSending } from './keepsCursorAfterSending';
 export { sizedPicture } from './sizedPicture';
 export { useAppState } from './useAppState';
 export { useAsync } from './useAsync';

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { flat, glossy, letterRim, inactiveButton, inactiveLetters, ThemeColors } from '../theme';
+import { faintBottomEdge, glossy, letterRim, inactiveButton, inactiveLetters, ThemeColors } from '../theme';
 import { PressableOpacity, Text } from '../widgets';
 
 interface PillButtonProps {
@@ -64,8 +64,8 @@ const styles = StyleSheet.create({
 const pills = StyleSheet.create({
   candy: { backgroundColor: ThemeColors.primary, ...glossy },
   sky: { backgroundColor: ThemeColors.plusBlue, ...glossy },
-  soft: { backgroundColor: '#FFDCF0', ...flat },
-  warn: { backgroundColor: '#FFD9DF', ...flat },
+  soft: { backgroundColor: '#FFDCF0', ...faintBottomEdge },
+  warn: { backgroundColor: '#FFD9DF', ...faintBottomEdge },
   done: inactiveButton,
 });
 

@@ -4,7 +4,7 @@ export { modalStyles } from './modalStyles';
 export { DISPLAY_FONT, ROUND_FONT, SMALLEST_INPUT } from './fontFamilies';
 export {
   dialogCard,
-  flat,
+  faintBottomEdge,
   glossy,
   gradient,
   letterRim,

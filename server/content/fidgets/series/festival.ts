@@ -19,7 +19,7 @@ export const festival: FidgetSeries = {
         en: "The candle tickles, so it can't stop giggling. Follow the sound on Halloween and you find the sweets.",
       },
       design: { toy: '1f383' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 257,
@@ -31,7 +31,7 @@ export const festival: FidgetSeries = {
         en: 'It came out to frighten people and got hugged by the whole street.',
       },
       design: { toy: '1f47b', finish: 'sparkle', extra: 'witch_hat' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 258,
@@ -39,7 +39,7 @@ export const festival: FidgetSeries = {
       name: { ko: '별밤 박쥐', en: 'Starry Bat' },
       about: { ko: '사탕 지도를 갖고 있어요.', en: 'Owns a map of all the sweets.' },
       design: { toy: '1f987', finish: 'galaxy', extra: 'witch_hat', face: 'smile' },
-      material: 'plush',
+      squeezeSound: 'plush',
       creator: 103,
     },
     {
@@ -48,7 +48,7 @@ export const festival: FidgetSeries = {
       name: { ko: '반짝 꼬마트리', en: 'Pocket Tree' },
       about: { ko: '선물은 스스로 준비하세요.', en: 'Presents not included.' },
       design: { toy: '1f384', face: 'smile' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 260,
@@ -56,7 +56,7 @@ export const festival: FidgetSeries = {
       name: { ko: '빨간코 루돌이', en: 'Sleigh Deer' },
       about: { ko: '길찾기는 코에게 맡겨요.', en: 'Navigates by nose.' },
       design: { toy: '1f98c', extra: 'santa_hat', face: 'smile' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 261,
@@ -64,7 +64,7 @@ export const festival: FidgetSeries = {
       name: { ko: '산타 눈사람', en: 'Ho Ho Snow' },
       about: { ko: '굴뚝은 너무 따뜻해요.', en: 'Finds chimneys far too warm.' },
       design: { toy: '26c4', finish: 'ice', extra: 'santa_hat', face: 'happy' },
-      material: 'foam',
+      squeezeSound: 'foam',
       creator: 102,
     },
     {
@@ -73,7 +73,7 @@ export const festival: FidgetSeries = {
       name: { ko: '부활절 토끼', en: 'Eggbunny' },
       about: { ko: '달걀을 숨긴 곳을 잊었어요.', en: 'Forgot where it hid the eggs.' },
       design: { toy: '1f430', finish: 'pastel', extra: 'flower', face: 'happy' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 263,
@@ -81,7 +81,7 @@ export const festival: FidgetSeries = {
       name: { ko: '복주머니 봉투', en: 'Luckymail' },
       about: { ko: '세배하면 말랑해져요.', en: 'Bow politely and it softens.' },
       design: { toy: '1f9e7', extra: 'bow', face: 'happy' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 264,
@@ -89,7 +89,7 @@ export const festival: FidgetSeries = {
       name: { ko: '한가위 월병이', en: 'Mooncake' },
       about: { ko: '보름달과 닮았다는 말에 약해요.', en: 'Weak spot: being compared to the moon.' },
       design: { toy: '1f96e', extra: 'bunny_ears', face: 'wink' },
-      material: 'foam',
+      squeezeSound: 'foam',
       creator: 101,
     },
     {
@@ -98,7 +98,7 @@ export const festival: FidgetSeries = {
       name: { ko: '여름밤 불꽃', en: 'Last Spark' },
       about: { ko: '제일 큰 소리는 아껴 뒀어요.', en: 'Saving the loudest bang for last.' },
       design: { toy: '1f9e8', finish: 'sparkle', face: 'happy' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 266,
@@ -106,7 +106,7 @@ export const festival: FidgetSeries = {
       name: { ko: '얼음 수박튜브', en: 'Melonfloat' },
       about: { ko: '바다에 가면 둥둥 떠요.', en: 'Floats first, gets eaten later.' },
       design: { toy: '1f349', finish: 'ice', extra: 'swim_ring', face: 'shy' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
       isRevealedByWave: true,
       leaves: 'thisMonth',
     },
@@ -116,7 +116,7 @@ export const festival: FidgetSeries = {
       name: { ko: '물놀이 병아리', en: 'Poolchick' },
       about: { ko: '발이 닿는 곳까지만.', en: 'Never leaves the shallow end.' },
       design: { toy: '1f425', extra: 'swim_ring' },
-      material: 'duck',
+      squeezeSound: 'duck',
       isRevealedByWave: true,
       leaves: 'tonight',
       creator: 104,
@@ -131,7 +131,7 @@ export const festival: FidgetSeries = {
         en: 'Baked for the fourth birthday of Wendlemoor. However many slices you share, there is always one left.',
       },
       design: { toy: '1f382', finish: 'rainbow', extra: 'party_hat', face: 'smile' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 269,
@@ -139,7 +139,7 @@ export const festival: FidgetSeries = {
       name: { ko: '눈오는날 곰', en: 'Snow Ted' },
       about: { ko: '학교는 오늘 쉰대요.', en: 'School is closed today. It checked.' },
       design: { toy: '1f9f8', finish: 'sparkle', extra: 'santa_hat', face: 'happy' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 301,
@@ -147,7 +147,7 @@ export const festival: FidgetSeries = {
       name: { ko: '입학식 병아리', en: 'First-Day Peep' },
       about: { ko: '가방이 몸보다 커요.', en: 'The backpack is bigger than the chick.' },
       design: { toy: '1f423', friend: '1f392' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 302,
@@ -155,7 +155,7 @@ export const festival: FidgetSeries = {
       name: { ko: '지각한 나무늘보', en: 'Tardy Sloth' },
       about: { ko: '어제 출발했어요.', en: 'Set off yesterday.' },
       design: { toy: '1f9a5', friend: '23f0' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 303,
@@ -167,7 +167,7 @@ export const festival: FidgetSeries = {
         en: 'The first to jump out of a pink photocard on the first day of school. Signs eight of them at a time.',
       },
       design: { toy: '1f419', extra: 'graduation', finish: 'sparkle' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 304,
@@ -175,7 +175,7 @@ export const festival: FidgetSeries = {
       name: { ko: '급식왕 햄스터', en: 'Lunch Champ' },
       about: { ko: '1교시부터 설레요.', en: 'Has been excited since first period.' },
       design: { toy: '1f439', friend: '1f371' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 305,
@@ -183,7 +183,7 @@ export const festival: FidgetSeries = {
       name: { ko: '수줍은 연필', en: 'Shy Pencil' },
       about: { ko: '깎을 때는 눈을 감아 주세요.', en: 'Please look away while it is sharpened.' },
       design: { toy: '270f-fe0f', face: 'shy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 306,
@@ -195,7 +195,7 @@ export const festival: FidgetSeries = {
         en: 'The star of the blue photocard. Its answers froze to the desk, so nobody could copy them.',
       },
       design: { toy: '1f427', extra: 'graduation', finish: 'sparkle' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
   ],
 };

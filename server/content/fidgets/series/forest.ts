@@ -12,7 +12,7 @@ export const forest: FidgetSeries = {
       name: { ko: '꿀단지 곰', en: 'Honey Bear' },
       about: { ko: '손을 씻어도 늘 끈적끈적해요.', en: 'Always sticky, no matter how often it washes.' },
       design: { toy: '1f43b', friend: '1f36f' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 19,
@@ -20,7 +20,7 @@ export const forest: FidgetSeries = {
       name: { ko: '군고구마 여우', en: 'Yam Fox' },
       about: { ko: '꼬리 끝이 살짝 탔어요.', en: 'The tip of its tail is slightly toasted.' },
       design: { toy: '1f98a', friend: '1f360' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 20,
@@ -28,7 +28,7 @@ export const forest: FidgetSeries = {
       name: { ko: '볼빵빵 다람쥐', en: 'Chipmunch' },
       about: { ko: '말을 걸면 도토리가 쏟아져요.', en: 'Ask it something and acorns fall out.' },
       design: { toy: '1f43f-fe0f' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 21,
@@ -36,7 +36,7 @@ export const forest: FidgetSeries = {
       name: { ko: '말랑 고슴도치', en: 'Softhog' },
       about: { ko: '가시는 전부 젤리예요.', en: 'Every single spike is jelly.' },
       design: { toy: '1f994' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 22,
@@ -44,7 +44,7 @@ export const forest: FidgetSeries = {
       name: { ko: '야근 부엉이', en: 'Late Owl' },
       about: { ko: '커피는 하루 세 잔까지만.', en: 'Three coffees a night, no more.' },
       design: { toy: '1f989' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 23,
@@ -52,7 +52,7 @@ export const forest: FidgetSeries = {
       name: { ko: '우산 버섯', en: 'Rainshroom' },
       about: { ko: '비가 오면 개미들이 줄을 서요.', en: 'Ants queue under it when it rains.' },
       design: { toy: '1f344', friend: '2602-fe0f', face: 'happy' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 24,
@@ -60,7 +60,7 @@ export const forest: FidgetSeries = {
       name: { ko: '반들 알밤', en: 'Conkerly' },
       about: { ko: '집에 데려오면 데굴데굴 인사해요.', en: 'Rolls over to greet you.' },
       design: { toy: '1f330', face: 'wink' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 25,
@@ -68,7 +68,7 @@ export const forest: FidgetSeries = {
       name: { ko: '하품 늑대', en: 'Yawnwolf' },
       about: { ko: '보름달보다 베개가 좋대요.', en: 'Prefers a pillow to a full moon.' },
       design: { toy: '1f43a' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 26,
@@ -76,7 +76,7 @@ export const forest: FidgetSeries = {
       name: { ko: '꼬물 애벌레', en: 'Wiggle Grub' },
       about: { ko: '나비가 될지 그냥 잘지 고민 중.', en: 'Deciding between butterfly and nap.' },
       design: { toy: '1f41b' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 27,
@@ -84,7 +84,7 @@ export const forest: FidgetSeries = {
       name: { ko: '물 만난 너구리', en: 'Splashcoon' },
       about: { ko: '솜사탕을 씻다가 울었어요.', en: 'Washed its cotton candy. Cried.' },
       design: { toy: '1f99d', friend: '1f4a6' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 28,
@@ -92,7 +92,7 @@ export const forest: FidgetSeries = {
       name: { ko: '손잡은 수달', en: 'Holdotter' },
       about: { ko: '떠내려가지 않게 손을 잡아 주세요.', en: "Hold its hand so it won't drift away." },
       design: { toy: '1f9a6', extra: 'heart' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 29,
@@ -100,7 +100,7 @@ export const forest: FidgetSeries = {
       name: { ko: '댐짓는 비버', en: 'Fix Beaver' },
       about: { ko: '오늘도 욕조를 공사 중이에요.', en: 'Your bathtub is under construction again.' },
       design: { toy: '1f9ab', extra: 'cap' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 30,
@@ -108,7 +108,7 @@ export const forest: FidgetSeries = {
       name: { ko: '꽃뿔 사슴', en: 'Bloomdeer' },
       about: { ko: '봄마다 뿔에 꽃이 피어요.', en: 'Its antlers bloom every spring.' },
       design: { toy: '1f98c', extra: 'flower' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 31,
@@ -116,7 +116,7 @@ export const forest: FidgetSeries = {
       name: { ko: '새싹 판다', en: 'Pandabud' },
       about: { ko: '머리 위 새싹은 비상식량이에요.', en: 'The sprout on top is for emergencies.' },
       design: { toy: '1f43c', extra: 'sprout' },
-      material: 'plush',
+      squeezeSound: 'plush',
       creator: 104,
     },
     {
@@ -125,7 +125,7 @@ export const forest: FidgetSeries = {
       name: { ko: '겨울잠 코알라', en: 'Napkoala' },
       about: { ko: '겨울잠은 안 자지만 자고 싶대요.', en: "Koalas don't hibernate. This one asked to." },
       design: { toy: '1f428', finish: 'pastel', extra: 'scarf' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 33,
@@ -137,7 +137,7 @@ export const forest: FidgetSeries = {
         en: 'A lost child waved at the night sky, and a piece of it fluttered down to show the way home.',
       },
       design: { toy: '1f98b', finish: 'galaxy', face: 'sleepy' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 102,
     },
     {
@@ -150,7 +150,7 @@ export const forest: FidgetSeries = {
         en: 'It walks only when nobody is looking. If your eyes met, the forest has taken a liking to you.',
       },
       design: { toy: '1f98c', finish: 'sparkle', extra: 'crown', face: 'smile' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 103,
     },
   ],

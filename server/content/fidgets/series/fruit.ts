@@ -12,7 +12,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '깨콕 딸기', en: 'Freckberry' },
       about: { ko: '주근깨가 매력이래요.', en: 'Very proud of those freckles.' },
       design: { toy: '1f353', face: 'wow' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 54,
@@ -20,7 +20,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '미끌 바나나', en: 'Slipnana' },
       about: { ko: '껍질을 조심하세요, 진짜로요.', en: 'Mind the peel. We mean it.' },
       design: { toy: '1f34c', face: 'cat' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 55,
@@ -28,7 +28,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '수박 반쪽이', en: 'Half Melon' },
       about: { ko: '나머지 반쪽을 찾고 있어요.', en: 'Looking for its other half.' },
       design: { toy: '1f349', face: 'happy' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 56,
@@ -36,7 +36,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '복숭아 볼', en: 'Peachy' },
       about: { ko: '꼬집으면 더 발그레해져요.', en: 'Pinch it and it blushes more.' },
       design: { toy: '1f351', face: 'shy' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 57,
@@ -44,7 +44,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '찡긋 레몬', en: 'Winklemon' },
       about: { ko: '보기만 해도 한쪽 눈이 감겨요.', en: 'One look and your left eye closes.' },
       design: { toy: '1f34b', face: 'wink' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 58,
@@ -52,7 +52,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '알알이 포도', en: 'Gripe Grape' },
       about: { ko: '하나씩 누르다 보면 해가 져요.', en: 'Pop them one by one until sunset.' },
       design: { toy: '1f347', face: 'smile' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 59,
@@ -60,7 +60,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '귤 까기 명인', en: 'Tangeroll' },
       about: { ko: '이불 속에서 가장 맛있어요.', en: 'Best enjoyed under a blanket.' },
       design: { toy: '1f34a', face: 'happy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 60,
@@ -68,7 +68,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '아삭 배돌이', en: 'Crunchpear' },
       about: { ko: '조용한 곳에서는 누르지 마세요.', en: 'Not for use in libraries.' },
       design: { toy: '1f350', face: 'wink' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 61,
@@ -76,7 +76,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '단짝 체리', en: 'Twinberry' },
       about: { ko: '하나를 누르면 하나가 웃어요.', en: 'Squeeze one and the other giggles.' },
       design: { toy: '1f352', face: 'smile' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 62,
@@ -84,7 +84,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '휴가인애플', en: 'Holipine' },
       about: { ko: '자동응답: 8월까지 자리에 없음.', en: 'Out of office until August.' },
       design: { toy: '1f34d', extra: 'straw_hat', face: 'wink' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 63,
@@ -92,7 +92,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '키위 젤리', en: 'Kiwi Gummy' },
       about: { ko: '씨앗이 톡톡 살아 있어요.', en: 'The seeds still pop.' },
       design: { toy: '1f95d', finish: 'jelly', face: 'shy' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 64,
@@ -100,7 +100,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '박사님 키위', en: 'Prof. Kiwi' },
       about: { ko: '비타민 C에 대해 세 시간 말해요.', en: 'Will talk about vitamin C for hours.' },
       design: { toy: '1f95d', finish: 'sparkle', extra: 'graduation', face: 'smile' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 65,
@@ -108,7 +108,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '망고 농부', en: 'Mango Joe' },
       about: { ko: '해 뜨는 시간을 정확히 알아요.', en: 'Always knows when the sun gets up.' },
       design: { toy: '1f96d', finish: 'pastel', extra: 'straw_hat', face: 'smile' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
       creator: 101,
     },
     {
@@ -117,7 +117,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '아보카도 씨 집', en: 'Avocuddle' },
       about: { ko: '씨앗이 이사 가고 달걀이 들어왔어요.', en: 'The pit moved out. An egg moved in.' },
       design: { toy: '1f951', friend: '1f95a', face: 'wow' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 67,
@@ -129,7 +129,7 @@ export const fruit: FidgetSeries = {
         en: 'Late for the ball, she fell into the fountain. All night people asked who had made her dress.',
       },
       design: { toy: '1f353', finish: 'choco', extra: 'bow', face: 'cat' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
       creator: 103,
     },
     {
@@ -142,7 +142,7 @@ export const fruit: FidgetSeries = {
         en: 'The first apple of the first orchard. Nobody dared to pick it, so it has been ripening into gold.',
       },
       design: { toy: '1f34e', finish: 'gold', extra: 'halo', face: 'happy' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 104,
     },
   ],

@@ -12,7 +12,7 @@ export const garden: FidgetSeries = {
       name: { ko: '인사하는 튤립', en: 'Two Lips' },
       about: { ko: '바람이 불면 먼저 인사해요.', en: 'First to say hello when the wind comes.' },
       design: { toy: '1f337', face: 'smile' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 105,
@@ -20,7 +20,7 @@ export const garden: FidgetSeries = {
       name: { ko: '해바라기 반장', en: 'Sunnyfleur' },
       about: { ko: '해가 지각하면 이름을 적어요.', en: 'Takes notes when the sun is late.' },
       design: { toy: '1f33b', face: 'wow' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 106,
@@ -28,7 +28,7 @@ export const garden: FidgetSeries = {
       name: { ko: '안아줘 선인장', en: 'Hugtus' },
       about: { ko: '가시는 고무예요. 안아도 돼요.', en: 'Rubber spikes. Hugs are safe.' },
       design: { toy: '1f335', face: 'smile' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 107,
@@ -36,7 +36,7 @@ export const garden: FidgetSeries = {
       name: { ko: '네잎 클로버', en: 'Luckyleaf' },
       about: { ko: '세 잎인 날에도 운은 좋아요.', en: 'Lucky even on three-leaf days.' },
       design: { toy: '1f340', face: 'happy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 108,
@@ -44,7 +44,7 @@ export const garden: FidgetSeries = {
       name: { ko: '빼꼼 새싹', en: 'Peeksprout' },
       about: { ko: '물 주면 눈을 깜빡여요.', en: 'Blinks when watered.' },
       design: { toy: '1f331', face: 'shy' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 109,
@@ -52,7 +52,7 @@ export const garden: FidgetSeries = {
       name: { ko: '땡땡 무당벌레', en: 'Polkabug' },
       about: { ko: '점은 일곱 개, 걱정은 없음.', en: 'Seven spots and no worries.' },
       design: { toy: '1f41e', face: 'smile' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 110,
@@ -60,7 +60,7 @@ export const garden: FidgetSeries = {
       name: { ko: '붕붕 꿀벌', en: 'Buzzy Bee' },
       about: { ko: '바빠도 손은 흔들어 줘요.', en: 'Busy, but always waves.' },
       design: { toy: '1f41d', face: 'smile' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 111,
@@ -68,7 +68,7 @@ export const garden: FidgetSeries = {
       name: { ko: '달팽이 우체부', en: 'Snail Mail' },
       about: { ko: '편지는 다음 계절에 도착해요.', en: 'Delivery by next season, guaranteed.' },
       design: { toy: '1f40c', friend: '1f48c' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 112,
@@ -76,7 +76,7 @@ export const garden: FidgetSeries = {
       name: { ko: '첫 단풍', en: 'Redleaf' },
       about: { ko: '가을이 왔다고 제일 먼저 소문내요.', en: 'Starts the autumn rumour every year.' },
       design: { toy: '1f341', face: 'smile' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 113,
@@ -84,7 +84,7 @@ export const garden: FidgetSeries = {
       name: { ko: '점치는 데이지', en: 'Maybedaisy' },
       about: { ko: '꽃잎은 언제나 홀수예요.', en: 'Always has an odd number of petals.' },
       design: { toy: '1f33c', face: 'smile' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 114,
@@ -92,7 +92,7 @@ export const garden: FidgetSeries = {
       name: { ko: '젤리 장미', en: 'Gumrose' },
       about: { ko: '가시 대신 설탕이 붙었어요.', en: 'Sugar where the thorns should be.' },
       design: { toy: '1f339', finish: 'jelly', face: 'happy' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 115,
@@ -100,7 +100,7 @@ export const garden: FidgetSeries = {
       name: { ko: '책읽는 화분', en: 'Planticus' },
       about: { ko: '햇빛보다 독서등이 좋아요.', en: 'Prefers a reading lamp to the sun.' },
       design: { toy: '1fab4', friend: '1f4d6', face: 'smile' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 116,
@@ -108,7 +108,7 @@ export const garden: FidgetSeries = {
       name: { ko: '나비 꽃여관', en: 'Hibiscute' },
       about: { ko: '나비 전용 객실 한 개.', en: 'One room, butterflies only.' },
       design: { toy: '1f33a', extra: 'butterfly', face: 'wink' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 117,
@@ -116,7 +116,7 @@ export const garden: FidgetSeries = {
       name: { ko: '명상하는 연꽃', en: 'Om Lotus' },
       about: { ko: '깊게 누르고, 천천히 놓으세요.', en: 'Squeeze in, breathe out.' },
       design: { toy: '1fab7', finish: 'pastel', extra: 'halo', face: 'sleepy' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
       creator: 101,
     },
     {
@@ -125,7 +125,7 @@ export const garden: FidgetSeries = {
       name: { ko: '콕콕 삐약이', en: 'Pricklepeep' },
       about: { ko: '둘은 서로 무섭지 않대요.', en: 'An unlikely pair of flatmates.' },
       design: { toy: '1f335', extra: 'flower', friend: '1f424', face: 'smile' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 119,
@@ -137,7 +137,7 @@ export const garden: FidgetSeries = {
         en: 'The old cherry tree writes one letter a year. Even if you have moved, the petal finds you.',
       },
       design: { toy: '1f338', finish: 'sparkle', extra: 'ribbon_tie', face: 'wow' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 103,
     },
     {
@@ -150,7 +150,7 @@ export const garden: FidgetSeries = {
         en: 'While every rose waited for spring, one waited for winter. On the first snowy night, winter got its first flower.',
       },
       design: { toy: '1f339', finish: 'ice', extra: 'crown', face: 'cat' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 104,
     },
   ],

@@ -12,7 +12,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '두근 하트', en: 'Thumpy' },
       about: { ko: '꾹 누르면 두근, 놓으면 두근.', en: 'Squeeze for thump, let go for thump.' },
       design: { toy: '2764-fe0f', face: 'wink' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 174,
@@ -20,7 +20,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '병아리빛 하트', en: 'Butterlove' },
       about: { ko: '우정은 노란색이래요.', en: 'Friendship comes in yellow.' },
       design: { toy: '1f49b', face: 'shy' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 175,
@@ -28,7 +28,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '새콤 하트', en: 'Lime Heart' },
       about: { ko: '질투가 아니라 라임 맛이에요.', en: "That's lime, not envy." },
       design: { toy: '1f49a', face: 'smile' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 176,
@@ -36,7 +36,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '파란 하트', en: 'Bluesy' },
       about: { ko: '월요일에도 사랑해요.', en: 'Loves you even on Mondays.' },
       design: { toy: '1f499', face: 'wow' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 177,
@@ -44,7 +44,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '보라젤리 하트', en: 'Grapelove' },
       about: { ko: '포도 맛 안부를 전해요.', en: 'Sends its grapest regards.' },
       design: { toy: '1f49c', finish: 'jelly', face: 'cat' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 178,
@@ -52,7 +52,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '꾹봉인 편지', en: 'Lovemail' },
       about: { ko: '열기 전이 가장 설레요.', en: 'Most exciting while unopened.' },
       design: { toy: '1f48c', extra: 'heart', face: 'happy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 179,
@@ -60,7 +60,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '쿨쿨 하트꿈', en: 'Zzzbubble' },
       about: { ko: '꿈속에서 답장을 쓰는 중.', en: 'Writing back in its sleep.' },
       design: { toy: '1fa75', extra: 'night_cap', friend: '1f4a4', face: 'sleepy' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 180,
@@ -68,7 +68,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '귤빛 하트', en: 'Marmalove' },
       about: { ko: '토스트에 바르면 안 돼요.', en: 'Do not spread on toast.' },
       design: { toy: '1f9e1', face: 'tongue' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 181,
@@ -76,7 +76,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '반짝 하트', en: 'Glitterbeat' },
       about: { ko: '한 달 동안 옷에서 반짝이가 나와요.', en: "You'll find glitter for weeks." },
       design: { toy: '1f496', face: 'smile' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 182,
@@ -84,7 +84,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '콩닥 하트', en: 'Flutterbeat' },
       about: { ko: '눈이 마주치면 빨라져요.', en: 'Speeds up with eye contact.' },
       design: { toy: '1f493', face: 'smile' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 183,
@@ -92,7 +92,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '포장된 마음', en: 'Giftbeat' },
       about: { ko: '교환과 환불은 안 돼요.', en: 'No returns, no exchanges.' },
       design: { toy: '1f49d', extra: 'bow', face: 'happy' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 184,
@@ -100,7 +100,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '딸기젤리 하트', en: 'Jellybeat' },
       about: { ko: '마음이 다 비쳐요.', en: 'You can see right through it.' },
       design: { toy: '1fa77', finish: 'jelly', face: 'wink' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 185,
@@ -108,7 +108,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '수줍은 우체통', en: 'Shybox' },
       about: { ko: '연애편지만 보면 빨개져요.', en: 'Blushes at love letters.' },
       design: { toy: '1f4ee', extra: 'heart', face: 'shy' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 186,
@@ -116,7 +116,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '날개 달린 편지', en: 'Skymail' },
       about: { ko: '우표 대신 날개를 붙였어요.', en: 'Wings are cheaper than stamps.' },
       design: { toy: '1f48c', finish: 'hearts', extra: 'angel_wings', face: 'smile' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 187,
@@ -124,7 +124,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '괜찮아진 하트', en: 'Mendy' },
       about: { ko: '금 간 자리가 제일 단단해요.', en: 'Strongest where it once cracked.' },
       design: { toy: '1f494', friend: '1fa79', face: 'shy' },
-      material: 'plush',
+      squeezeSound: 'plush',
       creator: 102,
     },
     {
@@ -133,7 +133,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '투명한 마음', en: 'Peekaheart' },
       about: { ko: '믿으면 보여요.', en: 'You have to believe in it.' },
       design: { toy: '1f90d', finish: 'ghost', face: 'wow' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 189,
@@ -145,7 +145,7 @@ export const heartPost: FidgetSeries = {
         en: 'Two hearts kept saying after you, no, after you. They have been circling politely ever since.',
       },
       design: { toy: '1f49e', finish: 'rose', face: 'happy' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
       creator: 104,
     },
     {
@@ -158,7 +158,7 @@ export const heartPost: FidgetSeries = {
         en: 'At the centre of the volcano lives a very kind heart. It just expresses itself warmly.',
       },
       design: { toy: '1f9e1', finish: 'lava', extra: 'horns', face: 'grumpy' },
-      material: 'slime',
+      squeezeSound: 'slime',
       creator: 101,
     },
   ],

@@ -12,7 +12,7 @@ export const moods: FidgetSeries = {
       name: { ko: '방긋 동글이', en: 'Grin Ball' },
       about: { ko: '이유 없이 기분이 좋아요.', en: 'Happy for no reason at all.' },
       design: { toy: '1f600', extra: 'sprout' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 240,
@@ -20,7 +20,7 @@ export const moods: FidgetSeries = {
       name: { ko: '쿨쿨 동글이', en: 'Snore Ball' },
       about: { ko: '5분만 더, 한 시간째.', en: 'Five more minutes, for an hour now.' },
       design: { toy: '1f634', extra: 'night_cap' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 241,
@@ -28,7 +28,7 @@ export const moods: FidgetSeries = {
       name: { ko: '엉엉 동글이', en: 'Sob Ball' },
       about: { ko: '영화 예고편에서 울었어요.', en: 'Cried at the trailer.' },
       design: { toy: '1f62d', extra: 'swim_ring' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 242,
@@ -36,7 +36,7 @@ export const moods: FidgetSeries = {
       name: { ko: '으쓱 동글이', en: 'Cool Ball' },
       about: { ko: '실내에서도 선글라스.', en: 'Sunglasses indoors. Always.' },
       design: { toy: '1f60e', extra: 'cap' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 243,
@@ -44,7 +44,7 @@ export const moods: FidgetSeries = {
       name: { ko: '부글 동글이', en: 'Grump Ball' },
       about: { ko: '배고픈 것뿐이에요.', en: "It's just hungry." },
       design: { toy: '1f621', extra: 'cat_ears' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 244,
@@ -52,7 +52,7 @@ export const moods: FidgetSeries = {
       name: { ko: '메롱 동글이', en: 'Blep Ball' },
       about: { ko: '혀를 넣는 법을 잊었어요.', en: 'Forgot how to put the tongue back.' },
       design: { toy: '1f61c', extra: 'bear_ears' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 245,
@@ -60,7 +60,7 @@ export const moods: FidgetSeries = {
       name: { ko: '화들짝 동글이', en: 'Gasp Ball' },
       about: { ko: '너도 들었어?', en: 'Did you hear that too?' },
       design: { toy: '1f633', hueRotation: 170, extra: 'bunny_ears' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 246,
@@ -68,7 +68,7 @@ export const moods: FidgetSeries = {
       name: { ko: '킥킥 동글이', en: 'Giggle Ball' },
       about: { ko: '비밀을 3초 동안 지켜요.', en: 'Keeps a secret for three seconds.' },
       design: { toy: '1f92d', extra: 'bow' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 247,
@@ -76,7 +76,7 @@ export const moods: FidgetSeries = {
       name: { ko: '글썽 동글이', en: 'Puppy Ball' },
       about: { ko: '거절할 수 있는 사람이 없어요.', en: 'Nobody has ever said no.' },
       design: { toy: '1f97a', extra: 'puppy_ears' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 248,
@@ -84,7 +84,7 @@ export const moods: FidgetSeries = {
       name: { ko: '사르르 동글이', en: 'Crush Ball' },
       about: { ko: '녹기 직전이에요.', en: 'About to melt.' },
       design: { toy: '1f970', extra: 'flower' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 249,
@@ -92,7 +92,7 @@ export const moods: FidgetSeries = {
       name: { ko: '오들 동글이', en: 'Shiver Ball' },
       about: { ko: '에어컨 리모컨이 없어졌어요.', en: 'Somebody lost the heater remote.' },
       design: { toy: '1f976', finish: 'ice', extra: 'scarf' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 250,
@@ -100,7 +100,7 @@ export const moods: FidgetSeries = {
       name: { ko: '펑 동글이', en: 'Whoa Ball' },
       about: { ko: '방금 무한을 이해했어요.', en: 'Just understood infinity.' },
       design: { toy: '1f92f', friend: '1fa90' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 251,
@@ -108,7 +108,7 @@ export const moods: FidgetSeries = {
       name: { ko: '생일 동글이', en: 'Party Ball' },
       about: { ko: '누구 생일인지는 몰라요.', en: 'Has no idea whose birthday it is.' },
       design: { toy: '1f973', extra: 'balloon' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 104,
     },
     {
@@ -117,7 +117,7 @@ export const moods: FidgetSeries = {
       name: { ko: '천사표 동글이', en: 'Angel Ball' },
       about: { ko: '마지막 조각을 양보했어요.', en: 'Gave away the last slice.' },
       design: { toy: '1f607', finish: 'pastel', extra: 'angel_wings' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 253,
@@ -125,7 +125,7 @@ export const moods: FidgetSeries = {
       name: { ko: '장난 동글이', en: 'Imp Ball' },
       about: { ko: '네 양말 한 짝을 알고 있어요.', en: 'Knows where your other sock is.' },
       design: { toy: '1f608', finish: 'rose' },
-      material: 'duck',
+      squeezeSound: 'duck',
       creator: 102,
     },
     {
@@ -138,7 +138,7 @@ export const moods: FidgetSeries = {
         en: "It said I'm fine all summer, and one day it melted. Its friends carried it home in a cup and hugged the cup.",
       },
       design: { toy: '1fae0', finish: 'jelly' },
-      material: 'slime',
+      squeezeSound: 'slime',
       creator: 103,
     },
     {
@@ -151,7 +151,7 @@ export const moods: FidgetSeries = {
         en: 'A thousand rehearsals in front of the mirror. On the big night it said just one word: Mum!',
       },
       design: { toy: '1f929', finish: 'gold', extra: 'ribbon_tie', friend: '1f3c6' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 104,
     },
   ],

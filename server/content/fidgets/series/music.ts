@@ -12,7 +12,7 @@ export const music: FidgetSeries = {
       name: { ko: '둥둥 북', en: 'Tumdrum' },
       about: { ko: '배를 두드리면 박자가 나와요.', en: 'Pat its tummy for a beat.' },
       design: { toy: '1f941', face: 'happy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 192,
@@ -20,7 +20,7 @@ export const music: FidgetSeries = {
       name: { ko: '말랑 기타', en: 'Bendytar' },
       about: { ko: '줄이 젤리라 음이 다 낮아요.', en: 'Jelly strings, very low notes.' },
       design: { toy: '1f3b8', face: 'tongue' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 193,
@@ -28,7 +28,7 @@ export const music: FidgetSeries = {
       name: { ko: '딩동 종', en: 'Dingdong' },
       about: { ko: '택배가 아니에요, 저예요.', en: 'Not the post. Just me.' },
       design: { toy: '1f514', face: 'tongue' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 194,
@@ -36,7 +36,7 @@ export const music: FidgetSeries = {
       name: { ko: '노래방 마이크', en: 'Karaoke Mic' },
       about: { ko: '마지막 곡만 벌써 다섯 번째.', en: 'Its last song, for the fifth time.' },
       design: { toy: '1f3a4', face: 'smile' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 195,
@@ -44,7 +44,7 @@ export const music: FidgetSeries = {
       name: { ko: '지직 라디오', en: 'Cracklio' },
       about: { ko: '사연은 언제나 환영이에요.', en: 'Taking requests since 1962.' },
       design: { toy: '1f4fb', face: 'smile' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 196,
@@ -52,7 +52,7 @@ export const music: FidgetSeries = {
       name: { ko: '빰빰 나팔', en: 'Toottoot' },
       about: { ko: '좋은 소식만 불어요.', en: 'Announces good news only.' },
       design: { toy: '1f3ba', face: 'wow' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 197,
@@ -60,7 +60,7 @@ export const music: FidgetSeries = {
       name: { ko: '길잃은 음표', en: 'Lost Note' },
       about: { ko: '어느 노래에서 왔을까요?', en: 'Which song did it fall out of?' },
       design: { toy: '1f3b5', face: 'shy' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 198,
@@ -68,7 +68,7 @@ export const music: FidgetSeries = {
       name: { ko: '숨찬 아코디언', en: 'Huffcordion' },
       about: { ko: '늘였다 줄였다, 후.', en: 'In, out, phew.' },
       design: { toy: '1fa97', face: 'happy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 199,
@@ -76,7 +76,7 @@ export const music: FidgetSeries = {
       name: { ko: '지휘 바이올린', en: 'Fancyfid' },
       about: { ko: '넥타이는 꼭 매야 한대요.', en: 'Never plays without a tie.' },
       design: { toy: '1f3bb', extra: 'ribbon_tie', face: 'wink' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 200,
@@ -84,7 +84,7 @@ export const music: FidgetSeries = {
       name: { ko: '찰찰 마라카스', en: 'Shakaraca' },
       about: { ko: '가만히 있는 법을 몰라요.', en: 'Has never once sat still.' },
       design: { toy: '1fa87', face: 'happy' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 201,
@@ -92,7 +92,7 @@ export const music: FidgetSeries = {
       name: { ko: '냥이 헤드폰', en: 'Catphones' },
       about: { ko: '골골송만 나와요.', en: 'Plays nothing but purring.' },
       design: { toy: '1f431', finish: 'pastel', extra: 'headphones', face: 'happy' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 202,
@@ -100,7 +100,7 @@ export const music: FidgetSeries = {
       name: { ko: '무지개 건반', en: 'Rainkeys' },
       about: { ko: '빨강은 도, 보라는 시.', en: 'Red is do, violet is ti.' },
       design: { toy: '1f3b9', extra: 'music', friend: '1f308', face: 'happy' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 203,
@@ -108,7 +108,7 @@ export const music: FidgetSeries = {
       name: { ko: '별빛 악보', en: 'Starscore' },
       about: { ko: '별자리를 그대로 연주해요.', en: 'Plays constellations as written.' },
       design: { toy: '1f3b6', finish: 'galaxy', face: 'smile' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 101,
     },
     {
@@ -121,7 +121,7 @@ export const music: FidgetSeries = {
         en: 'By day it was a lonely mirror. Then somebody danced, and it became a thousand stars.',
       },
       design: { toy: '1faa9', finish: 'sparkle', extra: 'party_hat', face: 'starry' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 102,
     },
     {
@@ -134,7 +134,7 @@ export const music: FidgetSeries = {
         en: 'At the end of the alley a saxophone plays every night, even without guests. The rain always comes to listen.',
       },
       design: { toy: '1f3b7', finish: 'gold', extra: 'top_hat', face: 'wink' },
-      material: 'duck',
+      squeezeSound: 'duck',
       creator: 103,
     },
   ],

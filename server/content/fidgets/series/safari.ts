@@ -13,7 +13,7 @@ export const safari: FidgetSeries = {
       name: { ko: '갈기롤 사자', en: 'Curly Lion' },
       about: { ko: '미용실 예약이 3시예요.', en: 'Hair appointment at three.' },
       design: { toy: '1f981' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 157,
@@ -21,7 +21,7 @@ export const safari: FidgetSeries = {
       name: { ko: '밀크티 호랑이', en: 'Chai Tiger' },
       about: { ko: '줄무늬는 매직으로 그렸어요.', en: 'Drew the stripes on with a marker.' },
       design: { toy: '1f42f', friend: '1f9cb' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 158,
@@ -29,7 +29,7 @@ export const safari: FidgetSeries = {
       name: { ko: '코 잡은 코끼리', en: 'Nutphant' },
       about: { ko: '잊어버린 건 땅콩 값뿐.', en: 'Never forgets. Except to pay for peanuts.' },
       design: { toy: '1f418' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 159,
@@ -37,7 +37,7 @@ export const safari: FidgetSeries = {
       name: { ko: '목도리 기린', en: 'Scarfraffe' },
       about: { ko: '목도리 뜨는 데 2년 걸려요.', en: 'Its scarf took two years to knit.' },
       design: { toy: '1f992', extra: 'scarf' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 160,
@@ -45,7 +45,7 @@ export const safari: FidgetSeries = {
       name: { ko: '바나나 박사', en: 'Nanamonk' },
       about: { ko: '바나나 이름을 다 외워요.', en: 'Knows every banana by name.' },
       design: { toy: '1f435', friend: '1f34c' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 161,
@@ -53,7 +53,7 @@ export const safari: FidgetSeries = {
       name: { ko: '말랑코 코뿔소', en: 'Boopino' },
       about: { ko: '뿔을 누르면 삑 소리가 나요.', en: 'Honk the horn.' },
       design: { toy: '1f98f' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 162,
@@ -61,7 +61,7 @@ export const safari: FidgetSeries = {
       name: { ko: '하마 쿠션', en: 'Hipposit' },
       about: { ko: '하품이 문보다 커요.', en: 'Yawns wider than a door.' },
       design: { toy: '1f99b' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 163,
@@ -69,7 +69,7 @@ export const safari: FidgetSeries = {
       name: { ko: '건널목 얼룩말', en: 'Zebracross' },
       about: { ko: '길에서 눕지 마세요, 제발.', en: 'Please stop lying down on roads.' },
       design: { toy: '1f993' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 164,
@@ -77,7 +77,7 @@ export const safari: FidgetSeries = {
       name: { ko: '양치한 악어', en: 'Flosscroc' },
       about: { ko: '칫솔은 한 달에 열두 개.', en: 'Goes through twelve toothbrushes a month.' },
       design: { toy: '1f40a', friend: '1faa5' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 165,
@@ -85,7 +85,7 @@ export const safari: FidgetSeries = {
       name: { ko: '주머니 캥거루', en: 'Pockaroo' },
       about: { ko: '주머니에 영수증이 가득해요.', en: 'That pouch is full of receipts.' },
       design: { toy: '1f998', extra: 'heart' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 166,
@@ -93,7 +93,7 @@ export const safari: FidgetSeries = {
       name: { ko: '내일 나무늘보', en: 'Slothorrow' },
       about: { ko: '이 설명은 내일 완성돼요.', en: 'This description will be finished tomorrow.' },
       design: { toy: '1f9a5' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 167,
@@ -101,7 +101,7 @@ export const safari: FidgetSeries = {
       name: { ko: '한 발 플라밍고', en: 'Flamingone' },
       about: { ko: '다른 발은 쉬는 중.', en: 'The other leg is on its break.' },
       design: { toy: '1f9a9', extra: 'swim_ring' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 168,
@@ -109,7 +109,7 @@ export const safari: FidgetSeries = {
       name: { ko: '따라쟁이 앵무', en: 'Parrotoo' },
       about: { ko: '따라쟁이 앵무!', en: 'Copycat Parrot!' },
       design: { toy: '1f99c', extra: 'music' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 169,
@@ -117,7 +117,7 @@ export const safari: FidgetSeries = {
       name: { ko: '꽃갈기 사자', en: 'Daisylion' },
       about: { ko: '으르렁 대신 향기가 나요.', en: 'Roars smell of daisies.' },
       design: { toy: '1f981', finish: 'pastel', extra: 'flower' },
-      material: 'plush',
+      squeezeSound: 'plush',
       creator: 104,
     },
     {
@@ -126,7 +126,7 @@ export const safari: FidgetSeries = {
       name: { ko: '여행하는 라마', en: 'Packllama' },
       about: { ko: '마추픽추는 동네 언덕이래요.', en: 'Calls every mountain a small hill.' },
       design: { toy: '1f999', friend: '1f9f3', extra: 'scarf', finish: 'stripes' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 171,
@@ -138,7 +138,7 @@ export const safari: FidgetSeries = {
         en: 'The peacock envied the night sky and asked to borrow a single star. Every one of them said yes.',
       },
       design: { toy: '1f99a', finish: 'galaxy', face: 'smile' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 102,
     },
     {
@@ -151,7 +151,7 @@ export const safari: FidgetSeries = {
         en: 'One hot day the king swapped his crown for sunglasses. The savannah has had an afternoon break ever since.',
       },
       design: { toy: '1f981', finish: 'gold', extra: 'sunglasses' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 103,
     },
   ],

@@ -12,7 +12,7 @@ export const sea: FidgetSeries = {
       name: { ko: '물총 고래', en: 'Squirtwhale' },
       about: { ko: '배를 누르면 분수가 퐁.', en: 'Press the belly for a tiny fountain.' },
       design: { toy: '1f433' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 36,
@@ -20,7 +20,7 @@ export const sea: FidgetSeries = {
       name: { ko: '사탕 물고기', en: 'Candyfish' },
       about: { ko: '핥으면 레몬 맛이 날 것 같아요.', en: 'Looks exactly like it tastes of lemon.' },
       design: { toy: '1f420' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 37,
@@ -28,7 +28,7 @@ export const sea: FidgetSeries = {
       name: { ko: '여덟손 문어', en: 'Hugtopus' },
       about: { ko: '포옹을 한 번에 여덟 번.', en: 'Eight hugs for the price of one.' },
       design: { toy: '1f419' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 38,
@@ -36,7 +36,7 @@ export const sea: FidgetSeries = {
       name: { ko: '옆걸음 꽃게', en: 'Sidecrab' },
       about: { ko: '앞으로 가는 법을 배우는 중이에요.', en: 'Learning to walk forwards. Day one.' },
       design: { toy: '1f980' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 39,
@@ -44,7 +44,7 @@ export const sea: FidgetSeries = {
       name: { ko: '통통 새우', en: 'Boingprawn' },
       about: { ko: '꼬리를 튕기면 천장까지 뛰어요.', en: 'Flick the tail and mind the ceiling.' },
       design: { toy: '1f990' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 40,
@@ -52,7 +52,7 @@ export const sea: FidgetSeries = {
       name: { ko: '속닥 소라', en: 'Hush Shell' },
       about: { ko: '귀에 대면 파도가 안부를 물어요.', en: 'Hold it close and the waves say hi.' },
       design: { toy: '1f41a', face: 'shy' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 41,
@@ -60,7 +60,7 @@ export const sea: FidgetSeries = {
       name: { ko: '느긋 거북', en: 'Slowturtle' },
       about: { ko: '약속 시간 이틀 전에 출발했어요.', en: 'Left two days early to be on time.' },
       design: { toy: '1f422' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 42,
@@ -68,7 +68,7 @@ export const sea: FidgetSeries = {
       name: { ko: '먹물 오징어', en: 'Inky Squid' },
       about: { ko: '놀라면 편지를 쓰고 말아요.', en: 'When startled, it writes a letter.' },
       design: { toy: '1f991' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 43,
@@ -76,7 +76,7 @@ export const sea: FidgetSeries = {
       name: { ko: '얼음땡 펭귄', en: 'Tagpenguin' },
       about: { ko: '얼음은 잘하는데 땡을 몰라요.', en: 'Great at freezing, forgot the rest.' },
       design: { toy: '1f427' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 44,
@@ -84,7 +84,7 @@ export const sea: FidgetSeries = {
       name: { ko: '심쿵 복어', en: 'Puffpuff' },
       about: { ko: '칭찬하면 두 배로 커져요.', en: 'Compliments make it twice the size.' },
       design: { toy: '1f421' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 45,
@@ -92,7 +92,7 @@ export const sea: FidgetSeries = {
       name: { ko: '튜브 돌고래', en: 'Floatphin' },
       about: { ko: '수영은 잘하지만 튜브가 좋대요.', en: 'Swims perfectly well. Just likes the ring.' },
       design: { toy: '1f42c', extra: 'swim_ring' },
-      material: 'duck',
+      squeezeSound: 'duck',
       isRevealedByWave: true,
     },
     {
@@ -101,7 +101,7 @@ export const sea: FidgetSeries = {
       name: { ko: '떡살 물범', en: 'Mochi Seal' },
       about: { ko: '배를 두드리면 통통 소리가 나요.', en: 'Pat the tummy for a drum solo.' },
       design: { toy: '1f9ad', finish: 'pastel' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 47,
@@ -109,7 +109,7 @@ export const sea: FidgetSeries = {
       name: { ko: '리본 상어', en: 'Bow Shark' },
       about: { ko: '이빨은 스물여덟 개, 충치는 없음.', en: 'Twenty-eight teeth and not one cavity.' },
       design: { toy: '1f988', extra: 'bow' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 48,
@@ -117,7 +117,7 @@ export const sea: FidgetSeries = {
       name: { ko: '진주잠 조개', en: 'Pearlnap' },
       about: { ko: '하품할 때만 진주가 보여요.', en: 'You see the pearl only when it yawns.' },
       design: { toy: '1f9aa', finish: 'pastel', face: 'sleepy' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
       isRevealedByWave: true,
     },
     {
@@ -126,7 +126,7 @@ export const sea: FidgetSeries = {
       name: { ko: '한천 해파리', en: 'Jellyjelly' },
       about: { ko: '정말로 젤리가 맞아요.', en: 'Yes, this one really is jelly.' },
       design: { toy: '1fabc', finish: 'jelly', face: 'smile' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
       isRevealedByWave: true,
       creator: 102,
     },
@@ -140,7 +140,7 @@ export const sea: FidgetSeries = {
         en: 'One hot summer a whale took a bite of the Arctic and swam home. It has been serving shaved ice ever since.',
       },
       design: { toy: '1f40b', finish: 'ice', extra: 'swim_ring', face: 'smile' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
       isRevealedByWave: true,
       creator: 103,
     },
@@ -154,7 +154,7 @@ export const sea: FidgetSeries = {
         en: 'Fallen stars rest on the deepest seabed. Every night the queen polishes one in each arm.',
       },
       design: { toy: '1f419', finish: 'galaxy', extra: 'crown', face: 'happy' },
-      material: 'slime',
+      squeezeSound: 'slime',
       isRevealedByWave: true,
       creator: 104,
     },
@@ -168,7 +168,7 @@ export const sea: FidgetSeries = {
         en: 'She gathers the wishes that waves wipe from the sand. At full moon, one of them comes true.',
       },
       design: { toy: '1f41a', finish: 'rainbow', extra: 'angel_wings', friend: '1fab8', face: 'happy' },
-      material: 'bell',
+      squeezeSound: 'bell',
       isRevealedByWave: true,
       creator: 101,
     },

@@ -12,7 +12,7 @@ export const sky: FidgetSeries = {
       name: { ko: '낮은 구름이', en: 'Low Cloud' },
       about: { ko: '손이 닿는 유일한 구름이에요.', en: 'The only cloud you can reach.' },
       design: { toy: '2601-fe0f', face: 'happy' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 122,
@@ -20,7 +20,7 @@ export const sky: FidgetSeries = {
       name: { ko: '접힌 별', en: 'Folded Star' },
       about: { ko: '소원은 한 번에 하나만.', en: 'One wish at a time, please.' },
       design: { toy: '2b50', face: 'tongue' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 123,
@@ -28,7 +28,7 @@ export const sky: FidgetSeries = {
       name: { ko: '졸린 초승달', en: 'Dozymoon' },
       about: { ko: '교대 시간만 기다려요.', en: 'Waiting for its shift to end.' },
       design: { toy: '1f31b' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 124,
@@ -36,7 +36,7 @@ export const sky: FidgetSeries = {
       name: { ko: '방긋 해님', en: 'Beamsun' },
       about: { ko: '선크림을 꼭 챙기래요.', en: 'Reminds you to wear sunscreen.' },
       design: { toy: '1f31e' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 125,
@@ -44,7 +44,7 @@ export const sky: FidgetSeries = {
       name: { ko: '통통 물방울', en: 'Plump Drop' },
       about: { ko: '떨어지는 게 취미예요.', en: 'Its hobby is falling.' },
       design: { toy: '1f4a7', face: 'smile' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 126,
@@ -52,7 +52,7 @@ export const sky: FidgetSeries = {
       name: { ko: '여섯모 눈송이', en: 'Sixflake' },
       about: { ko: '똑같은 친구는 없대요.', en: 'Has never met a twin.' },
       design: { toy: '2744-fe0f', face: 'smile' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 127,
@@ -60,7 +60,7 @@ export const sky: FidgetSeries = {
       name: { ko: '안 녹는 눈사람', en: 'Neverthaw' },
       about: { ko: '고무라서 여름도 괜찮아요.', en: 'Made of rubber, fine in July.' },
       design: { toy: '26c4' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 128,
@@ -68,7 +68,7 @@ export const sky: FidgetSeries = {
       name: { ko: '우윳빛 조각달', en: 'Milkmoon' },
       about: { ko: '자기 전에 한 조각.', en: 'One slice before bed.' },
       design: { toy: '1f319', finish: 'pastel', face: 'sleepy' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 129,
@@ -76,7 +76,7 @@ export const sky: FidgetSeries = {
       name: { ko: '안 터지는 풍선', en: 'Bravoon' },
       about: { ko: '바늘도 무섭지 않아요.', en: 'Not afraid of needles.' },
       design: { toy: '1f388', face: 'happy' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 130,
@@ -84,7 +84,7 @@ export const sky: FidgetSeries = {
       name: { ko: '찌릿 번개', en: 'Zappy Bolt' },
       about: { ko: '볼륨은 항상 최대예요.', en: 'Only knows one volume.' },
       design: { toy: '26a1', extra: 'headphones', face: 'grumpy' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 131,
@@ -92,7 +92,7 @@ export const sky: FidgetSeries = {
       name: { ko: '훌라후프 토성', en: 'Hulaturn' },
       about: { ko: '고리를 46억 년째 돌려요.', en: 'Hula-hooping for billions of years.' },
       design: { toy: '1fa90', face: 'wink' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 132,
@@ -100,7 +100,7 @@ export const sky: FidgetSeries = {
       name: { ko: '지각한 별똥별', en: 'Late Star' },
       about: { ko: '소원은 이미 접수됐어요.', en: 'Your wish has been received.' },
       design: { toy: '2604-fe0f', face: 'wow' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 133,
@@ -108,7 +108,7 @@ export const sky: FidgetSeries = {
       name: { ko: '젤리 무지개', en: 'Jellybow' },
       about: { ko: '건너면 발이 쫀득해요.', en: 'Crossing it is a sticky business.' },
       design: { toy: '1f308', finish: 'jelly', face: 'happy' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
       creator: 101,
     },
     {
@@ -117,7 +117,7 @@ export const sky: FidgetSeries = {
       name: { ko: '새침 그믐달', en: 'Cool Moon' },
       about: { ko: '안 보이는 게 콘셉트래요.', en: 'Being invisible is the whole look.' },
       design: { toy: '1f31a', extra: ['cap', 'sunglasses'] },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 135,
@@ -125,7 +125,7 @@ export const sky: FidgetSeries = {
       name: { ko: '튜브 낀 해구름', en: 'Poolcloud' },
       about: { ko: '맑다가 한때 물놀이.', en: 'Sunny, with a chance of splashing.' },
       design: { toy: '1f324-fe0f', extra: 'swim_ring', finish: 'pastel' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
       creator: 103,
     },
     {
@@ -138,7 +138,7 @@ export const sky: FidgetSeries = {
         en: 'It turned back halfway to the moon, because the fuel was delicious. The moon is still waiting.',
       },
       design: { toy: '1f680', finish: 'sparkle', extra: 'star', face: 'shy' },
-      material: 'duck',
+      squeezeSound: 'duck',
       creator: 104,
     },
     {
@@ -151,7 +151,7 @@ export const sky: FidgetSeries = {
         en: 'The rabbit on the moon fell asleep at work, so the moon borrowed its ears and finished the rice cakes.',
       },
       design: { toy: '1f315', finish: 'gold', extra: 'bunny_ears', face: 'smile' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 101,
     },
     {
@@ -164,7 +164,7 @@ export const sky: FidgetSeries = {
         en: 'On sleepless nights she switches off the stars one by one. The last one is yours to switch off.',
       },
       design: { toy: '2b50', finish: 'galaxy', extra: 'angel_wings', face: 'sleepy' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 102,
     },
   ],

@@ -12,7 +12,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '반숙 후라이', en: 'Sunny Egg' },
       about: { ko: '노른자를 누르면 아침이 와요.', en: 'Press the yolk to start the morning.' },
       design: { toy: '1f373', face: 'tongue' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 70,
@@ -20,7 +20,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '주먹밥 삼각김', en: 'Triball' },
       about: { ko: '속 재료는 끝까지 비밀이에요.', en: "Will never tell what's inside." },
       design: { toy: '1f359', face: 'smile' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 71,
@@ -28,7 +28,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '층층 버거', en: 'Stackaburg' },
       about: { ko: '피클은 빼고, 포옹은 추가.', en: 'Hold the pickles, extra hugs.' },
       design: { toy: '1f354', face: 'smile' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 72,
@@ -36,7 +36,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '눅눅 감튀', en: 'Flopfries' },
       about: { ko: '눅눅할 때가 제일 말랑해요.', en: 'Softest when soggy.' },
       design: { toy: '1f35f', face: 'happy' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 73,
@@ -44,7 +44,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '쭈욱 피자', en: 'Pizzzza' },
       about: { ko: '치즈가 끝나지 않아요.', en: 'There is no end to the cheese.' },
       design: { toy: '1f355', face: 'happy' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 74,
@@ -52,7 +52,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '핫도그 선장', en: "Cap'n Dog" },
       about: { ko: '케첩으로 콧수염을 그려요.', en: 'Paints his moustache with ketchup.' },
       design: { toy: '1f32d', friend: '2693', face: 'wink' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 75,
@@ -60,7 +60,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '낮잠 초밥', en: 'Snoozushi' },
       about: { ko: '연어 이불을 덮고 자요.', en: 'Tucked in under a salmon blanket.' },
       design: { toy: '1f363', face: 'sleepy' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 76,
@@ -68,7 +68,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '후루룩 라멘', en: 'Slurpmen' },
       about: { ko: '소리 내어 먹는 게 예의래요.', en: 'Slurping is good manners here.' },
       design: { toy: '1f35c', face: 'smile' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 77,
@@ -76,7 +76,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '찐만두 삼촌', en: 'Dumpledo' },
       about: { ko: '말할 때마다 김이 나요.', en: 'Steams up when it talks.' },
       design: { toy: '1f95f', face: 'wow' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 78,
@@ -84,7 +84,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '팝팝 팝콘', en: 'Popopcorn' },
       about: { ko: '영화보다 먼저 끝나요.', en: 'Always ends before the film does.' },
       design: { toy: '1f37f', face: 'wow' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 79,
@@ -92,7 +92,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '삼색 경단', en: 'Tridango' },
       about: { ko: '맏이가 늘 맨 위에 앉아요.', en: 'The eldest always sits on top.' },
       design: { toy: '1f361', face: 'smile' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 80,
@@ -100,7 +100,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '바삭 새우튀김', en: 'Crispura' },
       about: { ko: '옷 입는 데 오래 걸려요.', en: 'Takes ages to get dressed.' },
       design: { toy: '1f364', extra: 'scarf', face: 'shy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 81,
@@ -108,7 +108,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '빙글 어묵', en: 'Swirlcake' },
       about: { ko: '계속 보면 졸려요.', en: 'Stare long enough and you get sleepy.' },
       design: { toy: '1f365', finish: 'pastel', face: 'cat' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 82,
@@ -116,7 +116,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '타코 선생', en: 'Mister Taco' },
       about: { ko: '반으로 접혀도 기분은 좋아요.', en: 'Folded in half and still happy.' },
       design: { toy: '1f32e', extra: 'straw_hat', face: 'wink' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 83,
@@ -124,7 +124,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '버터 얹은 와플', en: 'Waffly' },
       about: { ko: '칸마다 다른 시럽이 있어요.', en: 'A different syrup in every square.' },
       design: { toy: '1f9c7', friend: '1f9c8', face: 'happy' },
-      material: 'foam',
+      squeezeSound: 'foam',
       creator: 104,
     },
     {
@@ -133,7 +133,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '볼빨간 식빵', en: 'Shy Toast' },
       about: { ko: '토스터 얘기만 하면 빨개져요.', en: 'Mention the toaster and it goes red.' },
       design: { toy: '1f35e', finish: 'rose', face: 'shy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 85,
@@ -145,7 +145,7 @@ export const snacks: FidgetSeries = {
         en: 'An ordinary riceball was invited to the Lunchbox Awards. Its whole speech was: have you eaten?',
       },
       design: { toy: '1f359', finish: 'gold', extra: 'ribbon_tie', face: 'tongue' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 102,
     },
   ],

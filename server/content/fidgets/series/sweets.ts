@@ -14,7 +14,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '구멍난 도넛', en: 'Do-not' },
       about: { ko: '가운데는 먼저 먹었대요.', en: 'Ate its own middle first.' },
       design: { toy: '1f369', face: 'smile' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 87,
@@ -22,7 +22,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '초코칩 쿠키', en: 'Chip Cookie' },
       about: { ko: '세기 전에는 칩이 열한 개였어요.', en: 'Eleven chips, until we counted them.' },
       design: { toy: '1f36a', face: 'smile' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 88,
@@ -30,7 +30,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '찰랑 푸딩', en: 'Wobblepud' },
       about: { ko: '한 번 흔들면 1분 동안 흔들려요.', en: 'One poke, a full minute of wobble.' },
       design: { toy: '1f36e', face: 'happy' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 89,
@@ -38,7 +38,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '모자 컵케이크', en: 'Frostcup' },
       about: { ko: '크림은 모자예요, 먹지 마세요.', en: "That's a hat, not frosting." },
       design: { toy: '1f9c1', face: 'wink' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 90,
@@ -46,7 +46,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '빙빙 막대사탕', en: 'Lolliswirl' },
       about: { ko: '어느 쪽으로 도는지 매일 바뀌어요.', en: 'Changes direction every morning.' },
       design: { toy: '1f36d', face: 'smile' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 91,
@@ -54,7 +54,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '바스락 사탕', en: 'Crinkly' },
       about: { ko: '포장지가 더 시끄러워요.', en: 'The wrapper does most of the talking.' },
       design: { toy: '1f36c', face: 'shy' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 92,
@@ -62,7 +62,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '소프트 콘', en: 'Softy Cone' },
       about: { ko: '빨리 칭찬해 주세요, 녹아요.', en: "Praise it quickly, it's melting." },
       design: { toy: '1f366', face: 'smile' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 93,
@@ -70,7 +70,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '뚝 초콜릿', en: 'Snapchoc' },
       about: { ko: '부러지는 소리가 자랑이에요.', en: 'Very proud of its snap.' },
       design: { toy: '1f36b', face: 'wow' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 94,
@@ -78,7 +78,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '한 조각 케이크', en: 'Spare Slice' },
       about: { ko: '냉장고에 남겨 둔 그거예요.', en: 'The one you hid in the fridge.' },
       design: { toy: '1f370', face: 'cat' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 95,
@@ -86,7 +86,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '폭신 팬케이크', en: 'Pillowcake' },
       about: { ko: '시럽 이불, 버터 베개.', en: 'Syrup blanket, butter pillow.' },
       design: { toy: '1f95e', friend: '1f9c8', face: 'sleepy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 96,
@@ -94,7 +94,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '속 뜨거운 파이', en: 'Hugpie' },
       about: { ko: '겉은 바삭해도 속은 따뜻해요.', en: 'Crusty outside, warm inside.' },
       design: { toy: '1f967', face: 'happy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 97,
@@ -102,7 +102,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '체리 세스쿱', en: 'Sundaybest' },
       about: { ko: '세 스쿱 중 누가 바닐라일까요?', en: 'Three scoops, one cherry, no regrets.' },
       design: { toy: '1f368', extra: 'cherry', face: 'tongue' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 98,
@@ -110,7 +110,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '쫀득 버블티', en: 'Chewy Tea' },
       about: { ko: '빨대로 장난치면 안 돼요.', en: 'Please do not shoot the pearls.' },
       design: { toy: '1f9cb', extra: 'ribbon_tie', face: 'smile' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 99,
@@ -118,7 +118,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '은하수 푸딩', en: 'Starpud' },
       about: { ko: '흔들면 별똥별이 떨어져요.', en: 'Wobble it and a star falls.' },
       design: { toy: '1f36e', finish: 'galaxy', face: 'smile' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
       creator: 104,
     },
     {
@@ -127,7 +127,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '무지개 도넛', en: 'Rainglaze' },
       about: { ko: '비 온 다음 날에만 구워요.', en: 'Baked only on the day after rain.' },
       design: { toy: '1f369', finish: 'rose', friend: '1f308', face: 'happy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 101,
@@ -139,7 +139,7 @@ export const sweets: FidgetSeries = {
         en: 'One birthday a year seemed unfair, so this cake never let anyone blow out the candle. It is still going.',
       },
       design: { toy: '1f382', finish: 'pastel', extra: 'strawberry', face: 'wink' },
-      material: 'foam',
+      squeezeSound: 'foam',
       creator: 102,
     },
     {
@@ -152,7 +152,7 @@ export const sweets: FidgetSeries = {
         en: 'Baked one minute before closing. The king bought it and gave half to the child behind him.',
       },
       design: { toy: '1f9c1', finish: 'gold', extra: 'crown', face: 'starry' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 103,
     },
     {
@@ -165,7 +165,7 @@ export const sweets: FidgetSeries = {
         en: 'She visits only children who brushed their teeth. In dreams, you may eat as many sweets as you like.',
       },
       design: { toy: '1f36d', finish: 'sparkle', extra: 'angel_wings', face: 'happy' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 104,
     },
   ],

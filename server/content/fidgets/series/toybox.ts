@@ -12,7 +12,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '첫 번째 곰인형', en: 'First Teddy' },
       about: { ko: '단추 눈 하나는 새 거예요.', en: 'One button eye is newer than the other.' },
       design: { toy: '1f9f8' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 140,
@@ -20,7 +20,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '돌아온 요요', en: 'Yo-yo-yo' },
       about: { ko: '언제나 다시 돌아와요.', en: 'It always comes back.' },
       design: { toy: '1fa80', face: 'wow' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 141,
@@ -28,7 +28,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '육육 주사위', en: 'Always Six' },
       about: { ko: '아무도 함께 놀아 주지 않아요.', en: 'Nobody wants to play with it.' },
       design: { toy: '1f3b2', face: 'cat' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 142,
@@ -36,7 +36,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '잃어버린 조각', en: 'Lostpiece' },
       about: { ko: '소파 밑에서 3년을 살았어요.', en: 'Lived under the sofa for three years.' },
       design: { toy: '1f9e9', face: 'happy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 143,
@@ -44,7 +44,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '말랑 축구공', en: 'Mushball' },
       about: { ko: '유리창을 깬 적이 없어요.', en: 'Has never broken a window.' },
       design: { toy: '26bd', face: 'tongue' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 144,
@@ -52,7 +52,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '보송 테니스공', en: 'Fuzzball' },
       about: { ko: '강아지에게 인기 만점.', en: 'Very popular with dogs.' },
       design: { toy: '1f3be', face: 'smile' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 145,
@@ -60,7 +60,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '데굴 털실', en: 'Yarnaway' },
       about: { ko: '고양이와 좋은 사이는 아니에요.', en: 'Has a complicated history with cats.' },
       design: { toy: '1f9f6', face: 'smile' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 146,
@@ -68,7 +68,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '한 판 더 게임기', en: 'One More' },
       about: { ko: '정말 마지막 한 판이래요.', en: 'Just one more. It promises.' },
       design: { toy: '1f3ae', face: 'happy' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 147,
@@ -76,7 +76,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '삐빅 로봇', en: 'Beep Bot' },
       about: { ko: '감정은 배터리 별매예요.', en: 'Feelings sold separately.' },
       design: { toy: '1f916' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 148,
@@ -84,7 +84,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '속에또 인형', en: 'Doll in Doll' },
       about: { ko: '몇 명인지 본인도 몰라요.', en: "Even she doesn't know how many." },
       design: { toy: '1fa86' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 149,
@@ -92,7 +92,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '빙글 망아지', en: 'Roundabelle' },
       about: { ko: '꿈은 직진이에요.', en: 'Dreams of going straight ahead.' },
       design: { toy: '1f3a0', extra: 'bow' },
-      material: 'bell',
+      squeezeSound: 'bell',
     },
     {
       id: 150,
@@ -100,7 +100,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '보송 외계인', en: 'Fluff UFO' },
       about: { ko: '지구 대신 이불을 정복했어요.', en: 'Came for Earth, settled for your bed.' },
       design: { toy: '1f47e', finish: 'pastel' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 151,
@@ -108,7 +108,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '안 맞는 피냐타', en: 'Pinatap' },
       about: { ko: '이제 사탕은 그냥 드려요.', en: 'Now hands out sweets voluntarily.' },
       design: { toy: '1fa85', extra: 'party_hat' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 102,
     },
     {
@@ -117,7 +117,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '뱃사람 곰인형', en: 'Ahoy Ted' },
       about: { ko: '욕조 일곱 개를 건넜어요.', en: 'Has crossed seven bathtubs.' },
       design: { toy: '1f9f8', finish: 'stripes', extra: 'cap' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 153,
@@ -125,7 +125,7 @@ export const toybox: FidgetSeries = {
       name: { ko: '연습 중 마술봉', en: 'Oops Wand' },
       about: { ko: '비둘기 대신 양말이 나와요.', en: 'Pulls socks out of hats. Mostly yours.' },
       design: { toy: '1f3a9', friend: '1fa84', face: 'wow' },
-      material: 'slime',
+      squeezeSound: 'slime',
       creator: 104,
     },
     {
@@ -138,7 +138,7 @@ export const toybox: FidgetSeries = {
         en: 'Somebody once sewed an unsent letter into a teddy. The bear still knows the address by heart.',
       },
       design: { toy: '1f9f8', finish: 'rose', extra: 'heart', face: 'love' },
-      material: 'plush',
+      squeezeSound: 'plush',
       creator: 101,
     },
     {
@@ -151,7 +151,7 @@ export const toybox: FidgetSeries = {
         en: 'When the park closes, the toys line up. One ride costs one secret.',
       },
       design: { toy: '1f3a1', finish: 'rainbow', extra: 'star', face: 'happy' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 102,
     },
   ],

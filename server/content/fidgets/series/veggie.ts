@@ -12,7 +12,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '땅속 당근이', en: 'Spy Carrot' },
       about: { ko: '뽑히기 전까진 잠복 중.', en: 'Undercover until pulled.' },
       design: { toy: '1f955', face: 'happy' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 224,
@@ -20,7 +20,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '과일파 토마토', en: 'Tomaybe' },
       about: { ko: '나는 과일이라고 주장해요.', en: 'Insists on sitting with the fruit.' },
       design: { toy: '1f345', face: 'tongue' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 225,
@@ -28,7 +28,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '말쑥 가지', en: 'Silkplant' },
       about: { ko: '광택은 매일 직접 내요.', en: 'Polishes itself every morning.' },
       design: { toy: '1f346', face: 'smile' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 226,
@@ -36,7 +36,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '알찬 옥수수', en: 'Grincorn' },
       about: { ko: '웃으면 이가 오백 개.', en: 'Smiles with five hundred teeth.' },
       design: { toy: '1f33d', face: 'smile' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 227,
@@ -44,7 +44,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '뽀글 브로콜리', en: 'Curloccoli' },
       about: { ko: '파마 아니고 타고난 거예요.', en: 'That hair is natural.' },
       design: { toy: '1f966', face: 'happy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 228,
@@ -52,7 +52,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '소파 감자', en: 'Sofaspud' },
       about: { ko: '오늘도 리모컨과 한 몸.', en: 'Has become one with the sofa.' },
       design: { toy: '1f954', face: 'sleepy' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 229,
@@ -60,7 +60,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '안울린 양파', en: 'Sorry Onion' },
       about: { ko: '울리려던 건 아니었어요.', en: 'Never meant to make you cry.' },
       design: { toy: '1f9c5', face: 'shy' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 230,
@@ -68,7 +68,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '삼형제 완두콩', en: 'Pod Squad' },
       about: { ko: '방은 하나, 침대는 셋.', en: 'One room, three beds.' },
       design: { toy: '1fadb', face: 'smile' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 231,
@@ -76,7 +76,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '얼얼 고추', en: 'Tingly Chili' },
       about: { ko: '누르면 손끝이 화끈해요.', en: 'Your fingertips will tingle.' },
       design: { toy: '1f336-fe0f', face: 'tongue' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 232,
@@ -84,7 +84,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '피망 젤리', en: 'Gumpepper' },
       about: { ko: '채소를 먹은 걸로 쳐 줄게요.', en: 'Counts as a vegetable. Probably.' },
       design: { toy: '1fad1', finish: 'jelly', face: 'wow' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 233,
@@ -92,7 +92,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '팩하는 오이', en: 'Spacumber' },
       about: { ko: '눈 위에 올려 주세요.', en: 'Best placed on the eyes.' },
       design: { toy: '1f952', friend: '1f6c1', face: 'sleepy' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 234,
@@ -100,7 +100,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '호호 군고구마', en: 'Toastatoe' },
       about: { ko: '겨울 주머니에 딱이에요.', en: 'Made for winter pockets.' },
       design: { toy: '1f360', extra: 'scarf', face: 'cat' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 235,
@@ -108,7 +108,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '민트 브로콜리', en: 'Mintoccoli' },
       about: { ko: '아이들이 처음으로 더 달래요.', en: 'The first broccoli children ask for twice.' },
       design: { toy: '1f966', finish: 'mint', extra: 'bow', face: 'happy' },
-      material: 'foam',
+      squeezeSound: 'foam',
       creator: 103,
     },
     {
@@ -117,7 +117,7 @@ export const veggie: FidgetSeries = {
       name: { ko: '새싹난 버섯', en: 'Toadsprout' },
       about: { ko: '둘 중 누가 집주인일까요?', en: 'Nobody knows who is renting from whom.' },
       design: { toy: '1f344', finish: 'dots', extra: 'sprout', face: 'tongue' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 237,
@@ -129,7 +129,7 @@ export const veggie: FidgetSeries = {
         en: 'There was a carrot who adored a rabbit. The rabbit noticed, and had the salad instead.',
       },
       design: { toy: '1f955', finish: 'gold', extra: 'bunny_ears', face: 'smile' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 101,
     },
     {
@@ -142,7 +142,7 @@ export const veggie: FidgetSeries = {
         en: "After the ball everyone looked for the shoe. The pumpkin didn't mind. It kept the music, one note in each seed.",
       },
       design: { toy: '1f383', finish: 'sparkle', extra: 'crown' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 102,
     },
   ],

@@ -13,7 +13,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '짧팔 티렉스', en: 'T. Hugs' },
       about: { ko: '하이파이브는 마음으로만.', en: 'High fives in spirit only.' },
       design: { toy: '1f996' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 207,
@@ -21,7 +21,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '목긴 풀쟁이', en: 'Longleaf' },
       about: { ko: '급식은 나뭇잎 3층 높이.', en: 'Eats lunch on the third floor.' },
       design: { toy: '1f995' },
-      material: 'duck',
+      squeezeSound: 'duck',
     },
     {
       id: 208,
@@ -29,7 +29,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '낮에만 유령', en: 'Dayboo' },
       about: { ko: '밤은 무섭대요.', en: 'Afraid of the dark.' },
       design: { toy: '1f47b' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 209,
@@ -37,7 +37,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '그냥 개구리', en: 'Just a Frog' },
       about: { ko: '뽀뽀해도 그대로예요.', en: "Kiss it and it's still a frog." },
       design: { toy: '1f438' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 210,
@@ -45,7 +45,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '거꾸로 박쥐', en: 'Flipbat' },
       about: { ko: '네가 거꾸로 있는 거래요.', en: "Says you're the one upside down." },
       design: { toy: '1f987' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 211,
@@ -53,7 +53,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '흐린 수정구슬', en: 'Fogball' },
       about: { ko: '답: 나중에 다시 누르세요.', en: 'Says: squeeze again later.' },
       design: { toy: '1f52e', face: 'smile' },
-      material: 'bubble',
+      squeezeSound: 'bubble',
     },
     {
       id: 212,
@@ -61,7 +61,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '속삭이는 초', en: 'Hushwick' },
       about: { ko: '비밀을 말하면 작아져요.', en: 'Gets shorter with every secret.' },
       design: { toy: '1f56f-fe0f', face: 'wow' },
-      material: 'jelly',
+      squeezeSound: 'jelly',
     },
     {
       id: 213,
@@ -69,7 +69,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '출근용 빗자루', en: 'Vroomstick' },
       about: { ko: '창문으로 나가는 게 빨라요.', en: 'The window is quicker.' },
       design: { toy: '1f9f9', face: 'grumpy' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 214,
@@ -77,7 +77,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '책벌레 드래곤', en: 'Readragon' },
       about: { ko: '보물은 도서관 카드예요.', en: 'Its treasure is a library card.' },
       design: { toy: '1f409', friend: '1f4da' },
-      material: 'foam',
+      squeezeSound: 'foam',
     },
     {
       id: 215,
@@ -85,7 +85,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '견습 마녀냥', en: 'Witchcat' },
       about: { ko: '주문은 야옹 하나면 돼요.', en: 'One spell, and it goes meow.' },
       design: { toy: '1f431', extra: 'witch_hat' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 216,
@@ -93,7 +93,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '솜사탕 유니콘', en: 'Flossicorn' },
       about: { ko: '뿔은 먹어도 다시 자라요.', en: 'The horn grows back if you nibble it.' },
       design: { toy: '1f984', finish: 'pastel' },
-      material: 'plush',
+      squeezeSound: 'plush',
     },
     {
       id: 217,
@@ -101,7 +101,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '민트초코 용', en: 'Mintdragon' },
       about: { ko: '불 대신 상쾌한 바람이 나와요.', en: 'Breathes refreshing air, not fire.' },
       design: { toy: '1f432', finish: 'mint' },
-      material: 'duck',
+      squeezeSound: 'duck',
       creator: 101,
     },
     {
@@ -110,7 +110,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '별 우린 물약', en: 'Star Brew' },
       about: { ko: '한 방울이면 꿈이 길어져요.', en: 'One drop makes dreams longer.' },
       design: { toy: '1f9ea', finish: 'galaxy', face: 'cat' },
-      material: 'slime',
+      squeezeSound: 'slime',
     },
     {
       id: 219,
@@ -118,7 +118,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '수석 부엉이', en: 'Grad Owl' },
       about: { ko: '칠판보다 창밖을 더 봤는데도요.', en: 'Top marks for staring out of the window.' },
       design: { toy: '1f989', extra: 'graduation' },
-      material: 'plush',
+      squeezeSound: 'plush',
       creator: 103,
     },
     {
@@ -131,7 +131,7 @@ export const wandSchool: FidgetSeries = {
         en: "The slowest unicorn in school was always late, searching for the rainbow's end. One day she looked down.",
       },
       design: { toy: '1f984', finish: 'rainbow', extra: 'star', face: 'smile' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 104,
     },
     {
@@ -144,7 +144,7 @@ export const wandSchool: FidgetSeries = {
         en: 'Everybody feared the dragon, who only wanted a guest. The first one got a hundred toasted marshmallows.',
       },
       design: { toy: '1f409', finish: 'lava', extra: 'crown', face: 'smile' },
-      material: 'slime',
+      squeezeSound: 'slime',
       creator: 101,
     },
     {
@@ -157,7 +157,7 @@ export const wandSchool: FidgetSeries = {
         en: 'When night and morning change places, a white unicorn slips between them. You have one breath to make a wish.',
       },
       design: { toy: '1f984', finish: 'ghost', extra: 'angel_wings', face: 'sleepy' },
-      material: 'bell',
+      squeezeSound: 'bell',
       creator: 102,
     },
   ],

@@ -1,13 +1,13 @@
 import type { Words } from '../../Words.ts';
 import type { CommentLine } from './CommentLine.ts';
-import { ghostComments } from './ghostComments.ts';
+import { commentsOnGhost } from './commentsOnGhost.ts';
 
 /**
  * The comments by entry, the oldest first, each with its author's uid. Of those by the entry's creator only the newest is shown,
  * at the top.
  */
 const lines: Readonly<Record<number, readonly CommentLine[]>> = {
-  1: ghostComments,
+  1: commentsOnGhost,
   2: [
     [112, '튀김이들을 지켜 주세요', 'please guard the fries, thank you for your service'],
     [107, '브로콜리 먹기 싫었는데 이제 친구예요', 'i did not want to eat broccoli. now he is my friend'],

@@ -21,7 +21,7 @@ export function useLottery() {
   useReturnToScreen(page.reload);
   const [drawResult, setDrawResult] = useState<PairDrawResult<LotteryPrize>>();
   /** The player's cubes and POP before the draw: shown until the ticket's result appears. */
-  const [balanceBeforeDraw, setBalance] = useState<Balance>();
+  const [cubesAndPopBefore, setBalance] = useState<Balance>();
   const [isLoading, sendOnce] = useSendOnce('lottery');
 
   const tell = (text: 'LotteryExpired' | 'LotteryNoneLeft') => {
@@ -50,5 +50,5 @@ export function useLottery() {
       },
     });
   };
-  return { page, draw, isLoading, drawResult, balanceBeforeDraw, endDraw: () => setDrawResult(undefined) };
+  return { page, draw, isLoading, drawResult, cubesAndPopBefore, endDraw: () => setDrawResult(undefined) };
 }

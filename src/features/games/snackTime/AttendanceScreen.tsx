@@ -9,7 +9,7 @@ import { AgainButton } from './AgainButton';
 import { Dish } from './Dish';
 import { Eater } from './Eater';
 import { places } from './layout';
-import { Pouches } from './Pouches';
+import { PrizePouches } from './PrizePouches';
 import { snackAsset } from './snackPictures';
 import { TextImage } from './TextImage';
 import { useSnackTime } from './useSnackTime';
@@ -37,7 +37,7 @@ export function AttendanceScreen() {
           <>
             <Eater snackTime={snackTime} />
             <TextImage snackTime={snackTime} />
-            {!isEating && <Pouches snackTime={snackTime} meal={meal} isFilled={prize !== undefined} />}
+            {!isEating && <PrizePouches snackTime={snackTime} meal={meal} isFilled={prize !== undefined} />}
             {isEating && (isOpen || phase === 'eaten') && (
               <Dish key={food.name} snackTime={snackTime} food={food} bites={bitesEaten} />
             )}

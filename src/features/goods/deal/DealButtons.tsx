@@ -34,7 +34,7 @@ export function DealButtons({ state, hideGiftButton = false, isRow = false, styl
           price={good.price}
           tone="sky"
           isNarrow={isRow}
-          onPress={state.openPicker}
+          onPress={state.openFriendPicker}
         />
       )}
       <GiftToFriendModal

@@ -57,7 +57,7 @@ it.each<[statusCode: number, bought: TextKey, given: TextKey]>([
 
 it('refuses a gift if the cubes for it were spent while the player was choosing a friend', () => {
   const card = openCard();
-  act(() => card.current.openPicker());
+  act(() => card.current.openFriendPicker());
   expect(card.current.isPicking).toBe(true);
   auth.setState(({ userInfo }) => ({ userInfo: { ...userInfo, cube: 39 } }));
   act(() => card.current.giveTo(friend));

@@ -83,7 +83,7 @@ export function useDeal(
       });
     },
     isPicking,
-    openPicker: () => setIsPicking(checkCubesFor(good.price, onCubeNotEnough)),
+    openFriendPicker: () => setIsPicking(checkCubesFor(good.price, onCubeNotEnough)),
     closePicker: () => setIsPicking(false),
     giveTo: (friend: { uid: number; username: string }) => {
       setIsPicking(false);

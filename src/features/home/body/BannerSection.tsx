@@ -13,7 +13,7 @@ export function BannerSection({ onPressMainButton }: Pick<HomeScreenState, 'onPr
   if (banners.length === 0) return null;
   return (
     <HomeSectionContainer title="">
-      {banners.map(({ key, kind, params, title, about, bannerImagePath, bigSize, smallSize }) => (
+      {banners.map(({ key, destination, params, title, about, bannerImagePath, bigSize, smallSize }) => (
         <BannerButton
           key={key}
           title={title}
@@ -21,7 +21,7 @@ export function BannerSection({ onPressMainButton }: Pick<HomeScreenState, 'onPr
           imagePath={bannerImagePath}
           bigSize={bigSize}
           smallSize={smallSize}
-          onPress={onPressMainButton(kind, params)}
+          onPress={onPressMainButton(destination, params)}
           containerStyle={styles.banner}
         />
       ))}

@@ -11,7 +11,7 @@ type BannerKey = Exclude<
 >;
 
 interface BannerRow {
-  kind: HomeKind;
+  destination: HomeKind;
   params?: object;
   /** The only edition that shows it. */
   region?: 'KR' | 'US';
@@ -23,32 +23,32 @@ const SUMMON = { type: AquariumType.SUMMON };
 
 /** Every event banner by its part of the home data, from top to bottom. */
 const rows: Readonly<Record<BannerKey, BannerRow>> = {
-  contest: { kind: 'contest', region: 'KR' },
-  adventCalendar: { kind: 'adventCalendar' },
-  halloween: { kind: 'halloween' },
-  firstAnniversary: { kind: 'Anniversary', region: 'US' },
-  googlePlay: { kind: 'googlePlay', region: 'KR' },
-  newSemester: { kind: 'newSemester', region: 'US' },
-  oxNewSemester: { kind: 'oxNewSemester', region: 'KR' },
-  stairGame: { kind: 'stairGame' },
-  zodavLandUS: { kind: 'zodavLand', isAlwaysBig: true },
-  tycoonGame: { kind: 'tycoonGame' },
-  moleGame: { kind: 'moleGame' },
-  tycoonGame2: { kind: 'tycoonGame' },
-  adventCalendar2023: { kind: 'adventCalendar' },
-  aquariumAudition: { kind: 'aquarium', params: AUDITION },
-  contest2: { kind: 'contest', region: 'KR' },
-  aquariumSummon: { kind: 'aquarium', params: SUMMON },
-  newSemester2025: { kind: 'newSemester', isAlwaysBig: true },
-  thirdAnniversaryUS: { kind: 'secondAnniversary', isAlwaysBig: true },
-  springContest2025: { kind: 'contest' },
-  springContest2025Lottery: { kind: 'lottery' },
-  springContest2025Display: { kind: 'aquarium', params: AUDITION, isAlwaysBig: true },
-  summerGatcha2025: { kind: 'gatcha', isAlwaysBig: true },
-  summerContest2025: { kind: 'contest' },
-  summerContest2025Lottery: { kind: 'lottery' },
-  fourthAnniversary: { kind: 'fourthAnniversary' },
-  newSemester2025US: { kind: 'newSemester', isAlwaysBig: true },
+  contest: { destination: 'contest', region: 'KR' },
+  adventCalendar: { destination: 'adventCalendar' },
+  halloween: { destination: 'halloween' },
+  firstAnniversary: { destination: 'Anniversary', region: 'US' },
+  googlePlay: { destination: 'googlePlay', region: 'KR' },
+  newSemester: { destination: 'newSemester', region: 'US' },
+  oxNewSemester: { destination: 'oxNewSemester', region: 'KR' },
+  stairGame: { destination: 'stairGame' },
+  zodavLandUS: { destination: 'zodavLand', isAlwaysBig: true },
+  tycoonGame: { destination: 'tycoonGame' },
+  moleGame: { destination: 'moleGame' },
+  tycoonGame2: { destination: 'tycoonGame' },
+  adventCalendar2023: { destination: 'adventCalendar' },
+  aquariumAudition: { destination: 'aquarium', params: AUDITION },
+  contest2: { destination: 'contest', region: 'KR' },
+  aquariumSummon: { destination: 'aquarium', params: SUMMON },
+  newSemester2025: { destination: 'newSemester', isAlwaysBig: true },
+  thirdAnniversaryUS: { destination: 'secondAnniversary', isAlwaysBig: true },
+  springContest2025: { destination: 'contest' },
+  springContest2025Lottery: { destination: 'lottery' },
+  springContest2025Display: { destination: 'aquarium', params: AUDITION, isAlwaysBig: true },
+  summerGatcha2025: { destination: 'gatcha', isAlwaysBig: true },
+  summerContest2025: { destination: 'contest' },
+  summerContest2025Lottery: { destination: 'lottery' },
+  fourthAnniversary: { destination: 'fourthAnniversary' },
+  newSemester2025US: { destination: 'newSemester', isAlwaysBig: true },
 };
 
 /** The banners that a player sees now, each with its own part of the home data. */

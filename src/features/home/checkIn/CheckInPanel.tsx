@@ -12,7 +12,7 @@ import { BonusPanel } from '../bonus/BonusPanel';
 import { CHECK_IN_DAYS, findToday, popOfDay } from './checkInDays';
 import { CoinBurst } from './CoinBurst';
 import { DayRow, STAMP_LANDS_MS } from './DayRow';
-import { rememberCheckInRequest } from './whenCheckInAnswered';
+import { rememberCheckInRequest } from './awaitCheckInReply';
 
 const REWARDED: readonly number[] = [200, 201];
 

@@ -18,8 +18,8 @@ import { useAutoRefresh } from '@/ui/page/useAutoRefresh';
 import { useReturnToScreen } from '@/ui/page/useReturnToScreen';
 import { createHomeRouting } from './createHomeRouting';
 import { useCheckIn } from './useCheckIn';
-import { useNoticeShop } from './useNoticeShop';
-import { useNotifications } from './useNotifications';
+import { useShopNotices } from './useShopNotices';
+import { useGiftsAndInvites } from './useGiftsAndInvites';
 
 export type HomeScreenState = ReturnType<typeof useHomeScreenState>;
 
@@ -28,8 +28,8 @@ const logFailedLoad = (error: unknown) => console.log('Home stays as it was:', e
 /** Everything that the parts of the home tab share, and all that it loads. */
 export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   const regionCode = useAuth((state) => state.regionCode);
-  const notifications = useNotifications();
-  const noticeShop = useNoticeShop();
+  const notifications = useGiftsAndInvites();
+  const noticeShop = useShopNotices();
   const checkIn = useCheckIn();
   const [openShopModal, setOpenShopModal] = useState(false);
   const [shopTarget, setShopTarget] = useState<number>(ITEM_CUBE);

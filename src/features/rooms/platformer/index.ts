@@ -19,7 +19,7 @@ export type { GameRoomState, RoomMember } from './room/GameRoom';
 export { SpokenWords } from './room/SpokenWords';
 export { RoomGone } from './room/RoomGone';
 export { useStartPlay } from './room/useStartPlay';
-export { useEntered } from './room/useEntered';
+export { useCreateAndEnter } from './room/useCreateAndEnter';
 export { useRoomMembers } from './room/useRoomMembers';
 export { useCrowd } from './useCrowd';
 export { useCrowdLoop } from './useCrowdLoop';

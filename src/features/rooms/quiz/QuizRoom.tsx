@@ -21,7 +21,7 @@ import {
   showInterstitial,
   useAuth,
   useHardwareBackButton,
-  useLeaveOrClose,
+  useLeaveUnlessCovered,
 } from '@/session';
 import { IconButton, Picture, useKeyboardState, WINDOW_HEIGHT } from '@/ui';
 import { ScreenMusic } from '@/ui/event';
@@ -62,7 +62,7 @@ export function QuizRoom({ room, gameRoom, stage, characters, onLeave }: QuizRoo
   const assets = gameRoom.roomAssets ?? noAssets;
 
   /** Leads back to the lobby or, with a probability of `chance`, to an ad and the home tab. */
-  const leaveWithAd = useLeaveOrClose((chance: number = 0) => {
+  const leaveWithAd = useLeaveUnlessCovered((chance: number = 0) => {
     if (Math.random() >= chance || !isInterstitialReady()) return onLeave();
     showInterstitial();
     resetToTabs();

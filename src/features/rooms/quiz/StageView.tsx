@@ -61,7 +61,7 @@ export function StageView({ stage, view, assets, members, ownUid, characters, sp
               isOut={isDown}
               isGlad={correctSide !== undefined && !isDown}
               imagePath={characters[member.characterId]?.ox}
-              said={member.isBlocked ? undefined : words[member.uid]}
+              said={member.isBlockedEitherWay ? undefined : words[member.uid]}
             />
           );
         })}

@@ -27,7 +27,7 @@ interface WorldViewProps {
 export function WorldView({ world, camera, words, onSelect, ...players }: WorldViewProps) {
   const { backgroundImage, floorImage } = world.setting;
   const { crowd, members, ownUid } = players;
-  const wordsOf = ({ uid, isBlocked }: RoomMember) => (isBlocked ? undefined : words[uid]);
+  const wordsOf = ({ uid, isBlockedEitherWay }: RoomMember) => (isBlockedEitherWay ? undefined : words[uid]);
   const lifts = liftBubbles(
     members.filter(wordsOf).map(({ uid }) => {
       const { x, y } = (uid === ownUid ? crowd.own : crowd.figureOf(uid)).walk;

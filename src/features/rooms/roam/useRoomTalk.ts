@@ -1,4 +1,4 @@
-import { useEntered } from '@/features/rooms/platformer';
+import { useCreateAndEnter } from '@/features/rooms/platformer';
 import { useValue } from '@/platform/useValue';
 import { auth } from '@/session';
 import { RoomTalk } from './RoomTalk';
@@ -17,6 +17,6 @@ function startTalk(roomId: number) {
  * player's latest words.
  */
 export function useRoomTalk(roomId: number) {
-  const talk = useEntered(() => startTalk(roomId));
+  const talk = useCreateAndEnter(() => startTalk(roomId));
   return [talk, useValue(talk.words)] as const;
 }

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import {
-  flat,
+  faintBottomEdge,
   glossy,
   ImageAssets,
   letterRim,
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   note: { fontSize: 12, lineHeight: 16, color: ThemeColors.lightblueGray },
   button: { height: 38, paddingHorizontal: 12, borderRadius: 19, justifyContent: 'center' },
   ready: { backgroundColor: ThemeColors.purple, ...glossy },
-  done: { backgroundColor: ThemeColors.emoticonButtonGray, ...flat },
+  done: { backgroundColor: ThemeColors.emoticonButtonGray, ...faintBottomEdge },
   label: { fontSize: 13, fontWeight: 'bold', color: ThemeColors.white },
 });

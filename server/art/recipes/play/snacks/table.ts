@@ -43,7 +43,7 @@ const table = () => {
   const [width, height] = [1500, 675];
   // Stripes down the cloth, which `rows` cross. `top` and `bottom`: how far from the middle a stripe begins, at its upper and
   // lower end.
-  const squares = Array.from({ length: 16 }, (_, i) => {
+  const columns = Array.from({ length: 16 }, (_, i) => {
     const [top, bottom] = [(i - 7.5) * 84, (i - 7.5) * 118];
     return i % 2
       ? ''
@@ -62,7 +62,7 @@ const table = () => {
     width,
     height,
     `<rect y="500" width="${width}" height="175" fill="${gradient('down', '#C97A42', '#A85C2C')}"/>`,
-    `<path d="M0 520V60Q0 22 60 22H1440Q1500 22 1500 60V520Z" fill="${gradient('down', '#FFFFFF', '#FFEAF5')}"/><clipPath id="cloth"><path d="M0 520V60Q0 22 60 22H1440Q1500 22 1500 60V520Z"/></clipPath><g clip-path="url(#cloth)">${squares}${rows}</g>`,
+    `<path d="M0 520V60Q0 22 60 22H1440Q1500 22 1500 60V520Z" fill="${gradient('down', '#FFFFFF', '#FFEAF5')}"/><clipPath id="cloth"><path d="M0 520V60Q0 22 60 22H1440Q1500 22 1500 60V520Z"/></clipPath><g clip-path="url(#cloth)">${columns}${rows}</g>`,
     `<path d="M0 514${scallops}V506H0Z" fill="#FF6DB6"/><rect y="504" width="${width}" height="16" fill="#FF6DB6"/><path d="M30 26H1470" stroke="#fff" stroke-width="10" stroke-linecap="round"/>`,
   );
 };

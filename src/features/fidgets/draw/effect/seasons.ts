@@ -23,8 +23,8 @@ export const mayShowSeasonalEffect = (items: readonly Seasonal[], regionCode: st
   eventNow() > (isKoreanEdition(regionCode) ? SUMMER_START.KR : SUMMER_START.others);
 
 /** Whether the summer wave has not ended yet; `mayShowSeasonalEffect` checks its start. Other seasons have no animation. */
-export const isSummerWaveOn = (regionCode: string) =>
+export const mayStillShowWave = (regionCode: string) =>
   isSpecialTimeKR(0, SUMMER_END.KR, regionCode) || isSpecialTimeUS(0, SUMMER_END.others, regionCode);
 
 export const hasSummerWave = ({ gachaEffect }: Seasonal, regionCode: string) =>
-  gachaEffect === GACHA_EFFECT.SUMMER_WAVE && isSummerWaveOn(regionCode);
+  gachaEffect === GACHA_EFFECT.SUMMER_WAVE && mayStillShowWave(regionCode);

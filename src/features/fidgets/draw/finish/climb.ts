@@ -1,5 +1,5 @@
 import { isRarerThanCommon, RARITY_INFO_ID, RARITY_ORDER_INDEX } from '@/api/items/records';
-import { FLIGHT_MS } from './revealTimes';
+import { FLY_IN_MS } from './revealTimes';
 
 const { RARE, EPIC, UNIQUE, LEGENDARY } = RARITY_INFO_ID;
 /** Limited and fairy fidgets are not on it: their colour comes after all of these. */
@@ -19,8 +19,8 @@ export function planClimb(rarityInfoId: RARITY_INFO_ID, contentAt: number): Rung
   if (!isRarerThanCommon(rarityInfoId)) return [];
   const place = LADDER.indexOf(rarityInfoId);
   const rungs = place < 0 ? [...LADDER, rarityInfoId] : LADDER.slice(0, place + 1);
-  const step = (contentAt - FLIGHT_MS) / (rungs.length + 1);
-  return rungs.map((id, index) => ({ rarityInfoId: id, at: Math.round(FLIGHT_MS + step * (index + 1)) }));
+  const step = (contentAt - FLY_IN_MS) / (rungs.length + 1);
+  return rungs.map((id, index) => ({ rarityInfoId: id, at: Math.round(FLY_IN_MS + step * (index + 1)) }));
 }
 
 /** Rare enough for the whole screen to celebrate. */

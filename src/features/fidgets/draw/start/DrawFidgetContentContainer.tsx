@@ -3,7 +3,7 @@ import type { CollectionInfo } from '@/api/collections/records';
 import { i18n } from '@/i18n';
 import {
   playTapFeedback,
-  flat,
+  faintBottomEdge,
   Icon,
   type IconName,
   ImageAssets,
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: ThemeColors.bgPurple,
-    ...flat,
+    ...faintBottomEdge,
   },
   amount: { width: 80, fontSize: 36, fontWeight: 'bold', textAlign: 'center' },
   quick: {

@@ -24,7 +24,7 @@ import { createDraw } from '../createDraw';
 import { DRAW_STATUS } from '../DRAW_STATUS';
 import { listDrawnItems, type DrawnItem } from '../drawnItems';
 import { mayShowSeasonalEffect } from '../effect/seasons';
-import { reportDraw } from '../reportDraw';
+import { updateAfterDraw } from '../updateAfterDraw';
 import { canDraw } from './amounts';
 import { DrawFidgetContentContainer } from './DrawFidgetContentContainer';
 import { Machine, MACHINE_HEIGHT } from './Machine';
@@ -76,7 +76,7 @@ export function DrawStartComponent({
       const items = listDrawnItems(drawedItems, userInventoryMap);
       setResultItems(items);
       setDrawStatus(mayShowSeasonalEffect(items, regionCode) ? DRAW_STATUS.drawEffect : DRAW_STATUS.finish);
-      reportDraw(items);
+      updateAfterDraw(items);
     } catch (error) {
       tellFailure(
         error,

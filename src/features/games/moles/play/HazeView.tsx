@@ -7,14 +7,14 @@ import type { MoleRun } from './MoleRun';
 
 /** Turns the field grey after the player has hit a friend, whom they should have spared. Only that friend keeps its colours. */
 export const HazeView = ({ run, pictures }: { run: MoleRun; pictures: MoleUiResources }) => {
-  const { haze, victim } = run.scene;
+  const { haze, dazedFriend } = run.scene;
   return (
     <SpriteView sprite={haze} style={styles.haze} pointerEvents="none">
-      <SpriteView sprite={victim.place} style={styles.victim}>
+      <SpriteView sprite={dazedFriend.place} style={styles.victim}>
         <HoleView
           pictures={pictures}
-          character={victim.character}
-          picture={victim.picture}
+          character={dazedFriend.character}
+          picture={dazedFriend.picture}
           cast={run.pictures.hurt}
         />
       </SpriteView>

@@ -2,7 +2,7 @@ import type { TycoonGameFood } from '@/api/tycoonGame';
 import { createSprite } from '@/platform/sprite';
 import { createShownFrame } from '@/ui/frames';
 import { FEWEST_FOODS, MOST_FOODS } from '../rules/orders';
-import { CELL, extraBubbleHeight } from './layout';
+import { CELL, bubbleLiftForGuest } from './layout';
 
 /** One food in the bubble: pale until the player serves something, then coloured, with a mark for right or wrong. */
 const createCell = () => ({
@@ -34,7 +34,7 @@ export class Bubble {
       cell.sprite.set({ scale: 1 });
     });
     this.arrow.set({ x: this.placeOf(0) });
-    this.view.set({ y: -extraBubbleHeight(size), scale: 0.5 });
+    this.view.set({ y: -bubbleLiftForGuest(size), scale: 0.5 });
     void this.view.glide({ opacity: 1, scale: 1 }, { duration: 180, easing: 'springy' });
   }
 

@@ -76,7 +76,7 @@ export function GamePlay({ gameInfo, plays, isPaused, onStatus, onAdWatched, onO
       {status === Status.BeforeInGame && (
         <ReadyGo
           onGo={() => void play.begin()}
-          waitFor={play.guestKnown}
+          waitFor={play.specialGuestKnown}
           readyImagePath={images.readyDisplay}
           goImagePath={images.goDisplay}
           readySound={sounds.ready}

@@ -33,7 +33,7 @@ async function open({ hasGuest = false } = {}) {
   const events: string[] = [];
   play.events.add(({ type }) => events.push(type));
   play.open(Promise.resolve(hasGuest));
-  await play.guestKnown;
+  await play.specialGuestKnown;
   await Promise.all([play.begin(), advance(play, 800)]);
   return { play, events };
 }

@@ -17,7 +17,7 @@ export const customerPlace = (size: number) =>
   centred({ top: TABLE_TOP - (1 - HIDDEN) * size, width: size, height: size });
 /** How far a customer rises to order, and how far they sink to disappear behind the table. */
 export const riseOf = (size: number) => (HIDDEN - HIDDEN_IN_ORDER) * size;
-export const sinkOf = (size: number) => (1 - HIDDEN) * size;
+export const hidingDepthOf = (size: number) => (1 - HIDDEN) * size;
 
 /** The places of the customers in the line: the first is at the table, the others further and further away. */
 export const LINE = [
@@ -37,7 +37,7 @@ export const CELL = 0.178 * BUBBLE.width;
 const headOf = (size: number) => (1 - HIDDEN_IN_ORDER) * size - 0.06 * CUSTOMER;
 export const bubblePlace = centred({ top: TABLE_TOP - headOf(CUSTOMER) - BUBBLE.height, ...BUBBLE });
 /** How much higher the bubble hangs over a special guest, who is bigger. */
-export const extraBubbleHeight = (size: number) => headOf(size) - headOf(CUSTOMER);
+export const bubbleLiftForGuest = (size: number) => headOf(size) - headOf(CUSTOMER);
 
 export const FOOD = { width: 0.3 * SCREEN_WIDTH, height: 0.36 * SCREEN_WIDTH } as const;
 export const FOOD_GAP = 0.006 * SCREEN_WIDTH;

@@ -41,7 +41,7 @@ export function StairGameScreen() {
       <SpriteView sprite={scene.night} style={styles.night} pointerEvents="none" />
       <StairsView scene={scene} game={stairGame} />
       <FootBar size={HEALTH} sprite={scene.health} imagePath={stairCharacterInfo.motions.profile} look={rose}>
-        <SpriteView sprite={scene.flash} style={styles.flash} />
+        <SpriteView sprite={scene.healthGainFlash} style={styles.flash} />
       </FootBar>
       {userStairGame.bestRecord < GUIDE_BELOW && (
         <Guide run={run} imagePath={params.uiResources.guideImage} />

@@ -54,7 +54,7 @@ export class StairRun {
     this.phase.set({ name: 'returning' });
     this.revivals -= 1;
     this.play.revive();
-    this.scene.showCoins(this.play);
+    this.scene.showCoinCount(this.play);
     await this.scene.showRevival(this.play);
     this.phase.set({ name: 'resting' });
   }
@@ -76,7 +76,7 @@ export class StairRun {
       if (play.jump) scene.lookFrom(play, play.jump.to);
     } else if (event.type === 'coin' || event.type === 'bonus') {
       scene.takeCoin(event.on, event.type);
-      scene.showCoins(play);
+      scene.showCoinCount(play);
     } else if (event.type === 'death') this.handleDeath(event);
     this.events.tell(event);
   }

@@ -48,7 +48,7 @@ export class StairScene {
   readonly pose = createShownFrame();
   /** The part of the bar that is full. */
   readonly health = createSprite();
-  readonly flash = createSprite({ opacity: 0 });
+  readonly healthGainFlash = createSprite({ opacity: 0 });
   readonly steps = createSpriteText('0');
   readonly coins = createSpriteText('0');
   /** The picture of the bonus coin: pale until the player has found one. */
@@ -96,7 +96,7 @@ export class StairScene {
       );
   }
 
-  showCoins({ foundPop, bonusCoins }: StairPlay) {
+  showCoinCount({ foundPop, bonusCoins }: StairPlay) {
     this.coins.set(String(foundPop));
     if (bonusCoins > 0) this.bonus.set({ opacity: 1 });
   }
@@ -166,8 +166,8 @@ export class StairScene {
 
   private drawHealth(health: number) {
     if (health > this.shownHealth + 0.02) {
-      this.flash.set({ opacity: 0.4 });
-      this.clock.after(FLASH_MS, () => this.flash.set({ opacity: 0 }));
+      this.healthGainFlash.set({ opacity: 0.4 });
+      this.clock.after(FLASH_MS, () => this.healthGainFlash.set({ opacity: 0 }));
     }
     this.shownHealth = health;
     this.health.set({ x: -HEALTH.width * (1 - Math.max(0, health)) });

@@ -90,7 +90,7 @@ it('always offers a safe stair for the next jump, even if most stairs are deadly
     });
     expect(next, `row ${row}`).toBeDefined();
     [row, column] = [row + 1, next ?? 0];
-    tower.climb(row, column, 0);
+    tower.buildRowsAbove(row, column, 0);
   }
 });
 

@@ -126,7 +126,7 @@ export class StairPlay {
       startedAt: at,
       duration: CHAIN[inChain] ?? CHAIN[0],
     };
-    this.tower.climb(from.row + 1, column, at);
+    this.tower.buildRowsAbove(from.row + 1, column, at);
     this.tell({ type: 'jump', on: from });
   }
 
@@ -153,7 +153,7 @@ export class StairPlay {
     this.at = this.tower.makeCommon(stair.row, stair.column);
     this.dice.setTaken({
       isLimitReached: this.foundPop >= this.option.popLimit,
-      hasBonus: this.bonusCoins > 0,
+      hasTakenBonus: this.bonusCoins > 0,
     });
     if (!isSilent) this.tell({ type: type === 'Coin' ? 'coin' : 'bonus', on: stair });
   }

@@ -6,7 +6,7 @@ export type Random = () => number;
 interface Taken {
   /** The play has brought all the POP that it can. */
   isLimitReached: boolean;
-  hasBonus: boolean;
+  hasTakenBonus: boolean;
 }
 
 /** Each kind of stair has the range from the previous kind's number up to its own. */
@@ -31,10 +31,10 @@ export function createStairDice(probability: StairProbability, random: Random) {
   const drawViable = () => viableOf(viable, random());
   return {
     random,
-    setTaken({ isLimitReached, hasBonus }: Taken) {
-      if (isLimitReached && hasBonus) viable = probability.deleteAllCoinProbability;
+    setTaken({ isLimitReached, hasTakenBonus }: Taken) {
+      if (isLimitReached && hasTakenBonus) viable = probability.deleteAllCoinProbability;
       else if (isLimitReached) viable = probability.deleteCoinStairProbability;
-      else viable = hasBonus ? probability.deleteCoinBonusProbability : viableStair;
+      else viable = hasTakenBonus ? probability.deleteCoinBonusProbability : viableStair;
     },
     drawViable,
     draw(): StairType {

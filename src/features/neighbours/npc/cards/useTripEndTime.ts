@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { ServerTime } from '@/api/records';
-import { loadTrip, tripUnderWay, useAuth } from '@/session';
+import { loadTrip, unclaimedTrip, useAuth } from '@/session';
 
 /** When the fidget on a bubble trip is back; asked for whenever the screen is opened. */
 export function useTripEndTime(): ServerTime | undefined {
@@ -10,5 +10,5 @@ export function useTripEndTime(): ServerTime | undefined {
       loadTrip().catch((error: unknown) => console.log('Nobody knows where the bubble is:', error));
     }, []),
   );
-  return useAuth(({ tripState }) => tripState && tripUnderWay(tripState)?.endedAt);
+  return useAuth(({ tripState }) => tripState && unclaimedTrip(tripState)?.endedAt);
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SECRET_CODE_LENGTH } from '@/api/npc/records';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
-import { CornerCross, FormInput, keepsCursor, LongButton, Text, ThemeColors } from '@/ui';
+import { CornerCross, FormInput, keepsCursorAfterSending, LongButton, Text, ThemeColors } from '@/ui';
 import { VerificationPrompt } from '@/ui/page';
 import { RewardReveal } from '@/ui/rewards';
 import { NpcBox } from '../NpcBox';
@@ -44,7 +44,7 @@ export function SecretCodeOverlay({ onClose }: { onClose: () => void }) {
         value={code}
         onChangeText={type}
         onSubmitEditing={() => void submit()}
-        {...keepsCursor}
+        {...keepsCursorAfterSending}
         maxLength={SECRET_CODE_LENGTH}
         keyboardType="ascii-capable"
         autoCapitalize="characters"

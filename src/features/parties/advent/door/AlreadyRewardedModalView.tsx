@@ -3,7 +3,7 @@ import { throwIfRefused } from '@/api/throwIfRefused';
 import { AdventCalendarAPI, type TakenGift } from '@/api/adventCalendars';
 import { Picture } from '@/ui';
 import { PageContent, usePageData } from '@/ui/page';
-import { GiftInHand } from './GiftInHand';
+import { GiftCaption } from './GiftCaption';
 import { pictureOfGift, takenWords } from './giftWords';
 
 interface AlreadyRewardedModalViewProps {
@@ -28,7 +28,7 @@ export function AlreadyRewardedModalView({
         {(gift) => (
           <>
             <Picture source={pictureOfGift(gift)} size={PICTURE.width} style={styles.picture} />
-            <GiftInHand words={takenWords(gift)} onConfirm={closeAdventCalendarDayModal} />
+            <GiftCaption words={takenWords(gift)} onConfirm={closeAdventCalendarDayModal} />
           </>
         )}
       </PageContent>

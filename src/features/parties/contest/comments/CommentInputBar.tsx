@@ -3,7 +3,7 @@ import { COMMENT_LENGTH } from '@/api/contest/records';
 import { i18n } from '@/i18n';
 import type { ObservableValue } from '@/platform/createValue';
 import { useValue } from '@/platform/useValue';
-import { Icon, keepsCursor, PressableOpacity, ROUND_FONT, softShadow, ThemeColors } from '@/ui';
+import { Icon, keepsCursorAfterSending, PressableOpacity, ROUND_FONT, softShadow, ThemeColors } from '@/ui';
 
 interface CommentInputBarProps {
   draft: ObservableValue<string>;
@@ -41,7 +41,7 @@ export function CommentInputBar({ draft, color, isBusy, onTouch, onFocus, onSubm
         placeholderTextColor={ThemeColors.confirmGray}
         aria-label={i18n.t('WriteComment')}
         returnKeyType="send"
-        {...keepsCursor}
+        {...keepsCursorAfterSending}
         allowFontScaling={false}
         style={styles.field}
       />

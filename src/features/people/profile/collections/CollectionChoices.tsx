@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { CollectionWithActivation } from '@/api/collections';
+import type { CollectionWithCompletion } from '@/api/collections';
 import { CollectionThumbnail } from '@/features/fidgets/items';
 
 interface CollectionChoicesProps {
-  candidates: readonly CollectionWithActivation[];
-  onPress: (collection: CollectionWithActivation) => void;
+  candidates: readonly CollectionWithCompletion[];
+  onPress: (collection: CollectionWithCompletion) => void;
 }
 
 /** The collections that the player could show; incomplete ones are paler. */

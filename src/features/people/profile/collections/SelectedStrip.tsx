@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { CollectionWithActivation } from '@/api/collections';
+import type { CollectionWithCompletion } from '@/api/collections';
 import { i18n } from '@/i18n';
 import { Icon, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 
 interface SelectedStripProps {
-  selected: readonly CollectionWithActivation[];
-  onRemove: (collection: CollectionWithActivation) => void;
+  selected: readonly CollectionWithCompletion[];
+  onRemove: (collection: CollectionWithCompletion) => void;
 }
 
 /** The collections chosen for the shelf, from left to right. */

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import type { CollectionWithActivation } from '@/api/collections';
+import type { CollectionWithCompletion } from '@/api/collections';
 import { candidatesBeside, objectionTo } from './choice';
 
 const collection = (id: number, activated = true) =>
-  ({ id, activated, orderIndex: 10 - id }) as CollectionWithActivation;
+  ({ id, activated, orderIndex: 10 - id }) as CollectionWithCompletion;
 
 it('offers completed collections first, and lets players show at most five, all completed', () => {
   const all = [collection(1, false), collection(2), collection(3), collection(4, false), collection(5)];

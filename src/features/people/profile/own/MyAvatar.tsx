@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ReplyStatus } from '@/api/records';
 import { i18n } from '@/i18n';
-import { finishAvatarChange, navigate, useAuth } from '@/session';
+import { waitForAvatarSave, navigate, useAuth } from '@/session';
 import { Icon, PressableOpacity, ThemeColors } from '@/ui';
 import { AvatarArea } from '../sections/AvatarArea';
 
@@ -13,7 +13,7 @@ export function MyAvatar() {
   const [changes, setChanges] = useState(0);
   const handleConfirm = async (saving: Promise<ReplyStatus>) => {
     setChanges((count) => count + 1);
-    await finishAvatarChange(saving);
+    await waitForAvatarSave(saving);
     setChanges((count) => count - 1);
   };
   const handlePress = () => navigate('EditAvatar', { onConfirmAvatar: handleConfirm });

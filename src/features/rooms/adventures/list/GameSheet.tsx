@@ -5,7 +5,7 @@ import { cardOf, UserProfileInfoModal } from '@/features/people/profile';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import {
-  flat,
+  faintBottomEdge,
   glossy,
   Icon,
   letterRim,
@@ -132,6 +132,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   main: { backgroundColor: ThemeColors.primary, ...glossy },
-  other: { backgroundColor: ThemeColors.body, ...flat },
+  other: { backgroundColor: ThemeColors.body, ...faintBottomEdge },
   buttonText: { fontSize: 17, fontWeight: 'bold', color: ThemeColors.white },
 });

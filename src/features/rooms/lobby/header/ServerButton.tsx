@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ServerInfo } from '@/api/rooms/records';
 import { i18n } from '@/i18n';
-import { flat, glossy, letterRim, PressableOpacity, softShadow, Text, ThemeColors } from '@/ui';
+import { faintBottomEdge, glossy, letterRim, PressableOpacity, softShadow, Text, ThemeColors } from '@/ui';
 
 interface ServerButtonProps {
   server: ServerInfo;
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
     ...softShadow,
   },
-  dark: { backgroundColor: ThemeColors.oxGameBackground, ...flat },
+  dark: { backgroundColor: ThemeColors.oxGameBackground, ...faintBottomEdge },
   text: { fontSize: 14, fontWeight: 'bold', color: ThemeColors.titleActive },
   light: { color: ThemeColors.white },
   chosen: { color: ThemeColors.white, ...letterRim },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { flat, glossy, Icon, MotionView, Picture, ThemeColors, type IconName } from '@/ui';
+import { faintBottomEdge, glossy, Icon, MotionView, Picture, ThemeColors, type IconName } from '@/ui';
 
 export interface BoardCellLook {
   icon: IconName;
@@ -51,7 +51,7 @@ export function BoardCell({ look, isOn, picture, pictureOn, hopOnChangeOf = 0, i
       style={[
         styles.cell,
         styles.candy,
-        isOn ? [{ backgroundColor: look.color }, glossy] : [{ backgroundColor: look.pale }, flat],
+        isOn ? [{ backgroundColor: look.color }, glossy] : [{ backgroundColor: look.pale }, faintBottomEdge],
         isFaded && styles.faded,
       ]}
     >

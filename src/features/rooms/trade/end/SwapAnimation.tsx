@@ -4,7 +4,7 @@ import { isRarerThanCommon, RARITY_INFO_ID, type ItemInfo } from '@/api/items/re
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { IMAGE_CDN_URL } from '@/platform/settings';
-import { flat, MotionView, Picture, Text, ThemeColors, type MotionFrame } from '@/ui';
+import { faintBottomEdge, MotionView, Picture, Text, ThemeColors, type MotionFrame } from '@/ui';
 import { playOnce, TurningLight } from '@/ui/rewards';
 
 /** A fidget that changed hands, and how many units of it. */
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     fontSize: 13,
     fontWeight: 'bold',
     color: ThemeColors.white,
-    ...flat,
+    ...faintBottomEdge,
   },
   received: { backgroundColor: ThemeColors.receive },
   given: { backgroundColor: ThemeColors.give },

@@ -4,7 +4,7 @@ import type { UserItemCount } from '@/api/items/records';
 import { ItemComponent } from '@/features/fidgets/items';
 import { i18n } from '@/i18n';
 import {
-  flat,
+  faintBottomEdge,
   glossy,
   Icon,
   LongButton,
@@ -14,7 +14,7 @@ import {
   Text,
   ThemeColors,
 } from '@/ui';
-import { amountSteps } from './amountSteps';
+import { stepSizesAt } from './stepSizesAt';
 
 interface AmountModalProps {
   /** The chosen fidget; undefined closes the dialog. */
@@ -47,7 +47,7 @@ interface AmountPickerProps extends Pick<AmountModalProps, 'most' | 'onConfirm'>
 
 function AmountPicker({ entry, most, onConfirm }: AmountPickerProps) {
   const [amount, setAmount] = useState(1);
-  const { up, down } = amountSteps(amount, Math.min(entry.count, most));
+  const { up, down } = stepSizesAt(amount, Math.min(entry.count, most));
   const isMany = most > 10;
   return (
     <>
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     height: 44,
     borderRadius: 22,
     backgroundColor: '#FFE6F4',
-    ...flat,
+    ...faintBottomEdge,
   },
   size: { fontSize: 14, fontWeight: 'bold', color: ThemeColors.primary },
   quick: {
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: ThemeColors.bgPurple,
-    ...flat,
+    ...faintBottomEdge,
   },
   chosen: { backgroundColor: ThemeColors.primary, ...glossy },
   beyond: { opacity: 0.25 },

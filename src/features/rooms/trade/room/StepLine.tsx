@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { flat, glossy, MotionView, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { faintBottomEdge, glossy, MotionView, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { fitName } from '@/ui/helpers/fitName';
 
 interface StepLineProps {
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
 });
 
 const pills = StyleSheet.create({
-  calm: { backgroundColor: '#F1EAFF', ...flat },
+  calm: { backgroundColor: '#F1EAFF', ...faintBottomEdge },
   turn: { backgroundColor: '#3E9B1F', ...glossy },
   news: { backgroundColor: '#D9346B', ...glossy },
 });

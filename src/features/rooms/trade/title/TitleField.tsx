@@ -10,7 +10,14 @@ import type { useRoomTitle } from './useRoomTitle';
  * The field for a new title, with the recent ones to choose from below it. Leaving the field sends what was typed: `keepFocus`
  * prevents that when the player presses a recent title or the button.
  */
-export function TitleField({ draft, recent, isBusy, type, decide, apply }: ReturnType<typeof useRoomTitle>) {
+export function TitleField({
+  draft,
+  recent,
+  isBusy,
+  type,
+  finishEditing,
+  apply,
+}: ReturnType<typeof useRoomTitle>) {
   return (
     <View style={styles.row}>
       <View style={styles.column}>
@@ -18,8 +25,8 @@ export function TitleField({ draft, recent, isBusy, type, decide, apply }: Retur
           autoFocus
           value={draft}
           onChangeText={type}
-          onSubmitEditing={decide}
-          onBlur={decide}
+          onSubmitEditing={finishEditing}
+          onBlur={finishEditing}
           maxLength={ROOM_TITLE_LENGTH}
           returnKeyType="done"
           placeholder={i18n.t('RoomTitleInputPlaceHolder')}
@@ -44,7 +51,7 @@ export function TitleField({ draft, recent, isBusy, type, decide, apply }: Retur
         )}
       </View>
       <View {...keepFocus}>
-        <PillButton text={i18n.t('Change')} isBusy={isBusy} onPress={decide} />
+        <PillButton text={i18n.t('Change')} isBusy={isBusy} onPress={finishEditing} />
       </View>
     </View>
   );

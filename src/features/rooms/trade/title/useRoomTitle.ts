@@ -55,7 +55,7 @@ export function useRoomTitle(roomId: number, fetched: string) {
       setDraft(text);
     },
     /** Ends the editing and saves what was typed. An empty title brings the usual one back. */
-    decide: () => {
+    finishEditing: () => {
       if (!isEditing) return;
       if (isTouched.current) void apply(draft);
       else setIsEditing(false);

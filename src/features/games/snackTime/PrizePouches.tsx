@@ -15,7 +15,7 @@ interface PouchesProps {
 }
 
 /** Three presents, of which one may be opened. */
-export const Pouches = ({ snackTime, meal: { phase, pouch }, isFilled }: PouchesProps) => (
+export const PrizePouches = ({ snackTime, meal: { phase, pouch }, isFilled }: PouchesProps) => (
   <View style={[places.pouches, styles.row]}>
     {pouchPictures.map((pictures, index) => (
       <Pouch

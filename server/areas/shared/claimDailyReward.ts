@@ -20,7 +20,7 @@ export const REWARDS_A_DAY = {
  * earns more than a pair. Computer players who only fill up a race or a quiz do not belong in `company`: they are no second
  * accounts.
  */
-export function mayGetDailyReward(
+export function claimDailyReward(
   store: Store,
   what: keyof typeof REWARDS_A_DAY,
   uid: number,

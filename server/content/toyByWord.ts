@@ -1,5 +1,5 @@
 /** Which toy looks over the edge of a web page whose English text has this word. Toys go by the code points of their emoji. */
-export const namedToys: Readonly<Record<string, string>> = {
+export const toyByWord: Readonly<Record<string, string>> = {
   dodo: '1f9a4',
   otter: '1f9a6',
   penguin: '1f427',
@@ -38,4 +38,4 @@ export const namedToys: Readonly<Record<string, string>> = {
 };
 
 /** The toys that are added when a page's text has none of these words, or too few. */
-export const usualToys = ['1f43b', '1f438', '1f437'] as const;
+export const fallbackToys = ['1f43b', '1f438', '1f437'] as const;

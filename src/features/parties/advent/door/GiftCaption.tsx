@@ -11,7 +11,7 @@ interface GiftInHandProps {
 const below = { y: 16 };
 
 /** The name of the gift, below its picture, and the button that leads back to the doors. */
-export const GiftInHand = ({ words, onConfirm }: GiftInHandProps) => (
+export const GiftCaption = ({ words, onConfirm }: GiftInHandProps) => (
   <>
     <SlideIn from={below} duration={300} style={styles.line}>
       <Text style={styles.words}>{words}</Text>

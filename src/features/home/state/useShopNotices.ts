@@ -8,7 +8,7 @@ import { hasShopNews } from './hasShopNews';
 import { NoticeShopQueue } from './NoticeShopQueue';
 
 /** The shop's announcements on the home tab and the dot on the shop's button. */
-export function useNoticeShop() {
+export function useShopNotices() {
   const homeData = useAuth((state) => state.homeData);
   const productSaleList = useAuth((state) => state.productSaleList);
   const [noticeShopList, setNoticeShopList] = useState<NoticeShopEntry[]>([]);

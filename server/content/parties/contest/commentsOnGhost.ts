@@ -131,6 +131,6 @@ const diary = (day: number): CommentLine => [
 ];
 
 /** Adds somebody who tells every day that they have voted, whatever the others talk about. */
-export const ghostComments: readonly CommentLine[] = talk.flatMap((entry, at) =>
+export const commentsOnGhost: readonly CommentLine[] = talk.flatMap((entry, at) =>
   at % 5 === 4 && at < DAYS * 5 ? [diary((at + 1) / 5), entry] : [entry],
 );

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { EntranceContext } from './useDelayedEntrance';
-import { useEntranceWhenLoaded } from './useEntranceWhenLoaded';
+import { DelayEntranceContext } from './useDelayedEntrance';
+import { useHiddenUntilLoaded } from './useHiddenUntilLoaded';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -15,9 +15,9 @@ function open(isLoaded: boolean) {
       return () => void (holders -= 1);
     },
   };
-  const view = renderHook((isLoaded: boolean) => useEntranceWhenLoaded(isLoaded), {
+  const view = renderHook((isLoaded: boolean) => useHiddenUntilLoaded(isLoaded), {
     initialProps: isLoaded,
-    wrapper: ({ children }) => <EntranceContext value={entrance}>{children}</EntranceContext>,
+    wrapper: ({ children }) => <DelayEntranceContext value={entrance}>{children}</DelayEntranceContext>,
   });
   return { rerender: view.rerender, holders: () => holders };
 }

@@ -9,4 +9,4 @@ async function loadShelves() {
 }
 
 /** The player's display shelves with fidgets on them. Until they are loaded: those of the last visit, or none. */
-export const useFilledShelves = () => usePageData(loadShelves, [], 'filled shelves').data ?? none;
+export const useNonEmptyShelves = () => usePageData(loadShelves, [], 'filled shelves').data ?? none;
