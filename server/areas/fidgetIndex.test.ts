@@ -8,7 +8,7 @@ beforeAll(async () => {
 });
 afterAll(() => world.close());
 
-it('opens each fidget book with the same fidgets that the list of books names', async () => {
+it('shows the same fidgets in each fidget book as in the list of books', async () => {
   const mia = await world.addPlayer('mia');
   const read = async (fidgetIndexId: number) =>
     (await world.call('GET /fidgetIndex/fidgetIndexItems', { fidgetIndexId }, mia)).body;

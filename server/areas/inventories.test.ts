@@ -65,7 +65,7 @@ it('refuses to save a shelf that another device has changed since it was loaded'
     return [body.statusCode, userInventoryItems[0]?.itemId];
   };
   const before = opened.version!;
-  // The phone's second save arrives before its first. Not knowing that, the phone names both versions that it may replace.
+  // The phone's second save arrives before its first: it may replace the shelf as it was before either, or after the first.
   expect(await save(11, { version: 'phone 2', replaces: [before, 'phone 1'] })).toEqual([200, 11]);
   // The first save arrives late and changes nothing.
   expect(await save(10, { version: 'phone 1', replaces: [before] })).toEqual([200, 11]);
@@ -81,6 +81,7 @@ it('refuses to save a shelf that another device has changed since it was loaded'
 });
 
 it('puts the shelves in the order they were dragged to, a new one last', async () => {
+  // The first request creates the shelves' rows: without them there is nothing to reorder.
   await shelves();
   // The shelf with the highest `orderIndex` comes first.
   const editedUserInventoryList = [3, 1, 2].map((inventoryId, at) => ({ inventoryId, orderIndex: 3 - at }));
