@@ -17,7 +17,7 @@ beforeAll(async () => {
 afterAll(() => world.close());
 
 const make = async (by: Tester) => {
-  const { body } = await world.call('POST /games/create', { type: 2 }, by);
+  const { body } = await world.call('POST /games/create', { type: /* an adventure */ 2 }, by);
   return { gameId: (body.game as GameInfo).id, mapSettingId: (body.mapSetting as { id: number }).id };
 };
 const saveMap = (mapSettingId: number, by: Tester) => {

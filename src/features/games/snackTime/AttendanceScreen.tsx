@@ -24,6 +24,7 @@ export function AttendanceScreen() {
   const isEating = phase === 'eating' || phase === 'eaten';
   return (
     <EventFrame
+      // While the connection is lost, the player may leave: the prize is theirs all the same.
       isLocked={!isEating && !isPrizeLate}
       backgroundImagePath={snackAsset('bg2.png')}
       backgroundColor="#FFD3B8"
