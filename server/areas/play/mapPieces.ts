@@ -26,6 +26,7 @@ export function mapPieces(store: Store, regionCode: string): MapResources {
   return {
     ...own,
     pedestals: [...own.pedestals, ...steps],
+    // The objects that stand on a map.
     points: [...own.points, ...accepted(OBJECT_TYPE, THING)],
     backgroundImages: [...own.backgroundImages, ...accepted(BACKGROUND_TYPE, MAP_SIZE)],
     floorImages: [...own.floorImages, ...accepted(FLOOR_TYPE, FLOOR)],

@@ -92,7 +92,7 @@ function tripDeeds({ regionCode, events, minutes, isNew, done }: GameDay): Deed[
 }
 const MAIDEN = 'maiden trip';
 
-/** Every secret code gives its prize once. Players learn the codes from neighbours and notices. */
+/** Each secret code gives its prize once. Codes with `uses` are left out: only the first players get their prize. */
 const codeDeeds = ({ regionCode, done }: GameDay): Deed[] =>
   secretCodes.flatMap(({ code, prize, uses }) =>
     prize && !uses && done(code) === 0
