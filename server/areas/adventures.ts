@@ -58,10 +58,7 @@ export function addAdventure(store: Store, uid: number, mapName: string): Advent
 export const maySee = ({ uid, status, isPublic }: Adventure, viewer: number): boolean =>
   uid === viewer || (status === 1 && isPublic === 1);
 
-/**
- * Whether the player may see a game's rooms. `game` is the id of the game or of one of its servers: an adventure has only one
- * server, and both have the same id.
- */
+/** Whether the player may see a game's rooms. `game` may also be a server's id: an adventure and its only server share one id. */
 export function maySeeGame(store: Store, game: number, { uid }: Pick<Player, 'uid'>): boolean {
   if (game < FIRST_ADVENTURE) return true;
   const adventure = findAdventure(store, game);

@@ -11,10 +11,7 @@ const addressOf = (source: PictureSource) => (source && typeof source === 'objec
 /** Out of sight, but still there for screen readers. */
 const HIDDEN = 'inset(50%)';
 
-/**
- * The address that each element should show in the end. If it fails to load, `src` is the picture in `placeholderSize`
- * meanwhile.
- */
+/** The address that each element should show. Its `src` may differ: if that fails to load, the placeholder stands in. */
 const asked = new WeakMap<HTMLImageElement, string | number>();
 
 /** Pictures that were loaded already. Their `load` event is stopped: nothing needs it, and React would process it twice. */

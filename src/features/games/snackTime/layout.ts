@@ -17,6 +17,7 @@ export const places = {
   table: box(0.8 * SCREEN_HEIGHT, 0.36 * SCREEN_HEIGHT, 0.64 * SCREEN_HEIGHT),
   /** The button for one more dish. Its picture is 0.344 times as high as it is wide. */
   again: box(Math.min(AGAIN / 0.344, SCREEN_WIDTH), AGAIN, DISH_TOP + 0.065 * SCREEN_HEIGHT),
+  /** The prize pouches, of which the player opens one after the meal. */
   pouches: box(0.9 * SCREEN_WIDTH, 0.6 * SCREEN_WIDTH, DISH_TOP),
 };
 
