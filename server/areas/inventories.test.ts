@@ -65,7 +65,7 @@ it('refuses to save a shelf that another device has changed since it was loaded'
     return [body.statusCode, userInventoryItems[0]?.itemId];
   };
   const before = opened.version!;
-  // The phone's second save arrives before its first: it may replace the shelf as it was before either, or after the first.
+  // The phone's second save arrives before its first. `replaces` lists both versions that it may find.
   expect(await save(11, { version: 'phone 2', replaces: [before, 'phone 1'] })).toEqual([200, 11]);
   // The first save arrives late and changes nothing.
   expect(await save(10, { version: 'phone 1', replaces: [before] })).toEqual([200, 11]);
