@@ -43,7 +43,7 @@ interface Shelf {
   product: number;
   name: string;
   version: string;
-  /** The versions that the last save was allowed to replace, as a JSON list. */
+  /** The `replaces` of the last save, as a JSON list. A save of one of these versions that arrives late is ignored. */
   replaced: string;
 }
 
@@ -83,7 +83,7 @@ export const inventories = [
       const shelf = ownShelf(store, player, request.userInventoryId);
       const { version = randomUUID(), replaces } = request;
       if (replaces) {
-        // A later save from the same device has arrived first and replaced this one.
+        // This save arrives late: a newer one from the same device is stored already.
         if ((JSON.parse(shelf.replaced) as string[]).includes(version)) return;
         if (!replaces.includes(shelf.version)) refuse(CHANGED_MEANWHILE);
       }

@@ -66,6 +66,7 @@ it('takes no fidgets with a request that it refuses', async () => {
     expect((await feed(mia, wrong)).body).toEqual({ statusCode: 400 });
   expect(world.store.ledger.all(mia.uid, 'item')).toEqual(before);
   await runCommand(world.store, ['black-hole', 'nothing']);
+  // -100: the player won nothing.
   expect((await feed(mia, [{ itemId: 6876, count: 20 }])).body).toEqual([
     expect.objectContaining({ itemId: -100 }),
   ]);
