@@ -9,7 +9,7 @@ afterEach(() => world.close());
 
 const SUMMON = 'POST /kuji/drawItem';
 
-it('summons a friend for one jewel of each kind, and only once for a repeated request', async () => {
+it('summons a friend of the turtle (a fidget) for one jewel of each kind, and only once for a repeated request', async () => {
   world = await openTestWorld();
   const mia = await world.addPlayer('mia');
   const count = (itemId: number) => world.store.ledger.amount(mia.uid, 'item', itemId);

@@ -69,7 +69,7 @@ it('gives a prize for every ticket at a machine without blanks, and refuses othe
   ]).toEqual([201, 201, 201, 400]);
 });
 
-it('lists winners of each event’s own prizes even before a player has drawn one', async () => {
+it('lists computer players as winners of each event’s own prizes before any player has drawn one', async () => {
   world = await openTestWorld();
   chooseEvents(world.store, ['firstAnniversary', 'thirdAnniversaryUS']);
   const mia = await world.addPlayer('mia');

@@ -35,7 +35,7 @@ export const phoneStoreStandIn = [
 export interface Receipt {
   storeProductId: string;
   transactionId: string;
-  /** The `storeAccount` of the player who has paid; empty when the store was not told. */
+  /** The `storeAccount` of the player who has paid; empty if the app did not name it. */
   account: string;
 }
 

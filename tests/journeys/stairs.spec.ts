@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, press, pressUntilVisible } from './hand';
 import { changeReply, expect, loseAnswer, test } from './world';
 
-/** Puts a coin of this kind wherever one is allowed, and makes the player's life run out right after some steps. */
+/** Puts a coin of this kind wherever one is allowed, and makes the player's life run out right after `steps` jumps. */
 async function prepareStairs(page: Page, kind: 'coin' | 'coinBonus', steps: number) {
   await page.route(
     '**/stairGame/startGame',
@@ -48,7 +48,7 @@ test('a climb costs one heart and earns its POP once, even when the answer is lo
   const { pop: before } = await world.balanceOf(mia);
   const otherTab = await page.context().newPage();
   await otherTab.goto(world.url);
-  // A browser with a window renders only its front tab.
+  // A browser with a window, unlike a headless one, renders only its front tab.
   await page.bringToFront();
   await prepareStairs(page, 'coin', 6);
   await expect(page.getByText('High Score : 0')).toBeVisible();
@@ -106,7 +106,7 @@ test('a player can go on after an ad, and a bonus coin leads to a pouch with 100
   const page = await enter(mia, { search: '?ads=instant' });
   await prepareStairs(page, 'coinBonus', 7);
   await press(page, 'Start for a heart');
-  // The sixth jump reaches the bonus coin.
+  // Bonus coins are allowed from the sixth stair on.
   await climb(page, 'lllllrr');
   await page.getByRole('button', { name: 'Watch an ad and go on' }).click({ timeout: 10_000 });
   await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 10_000 });

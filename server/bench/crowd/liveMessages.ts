@@ -44,6 +44,7 @@ export function liveMessages(store: Store, uid: number): Record<string, string> 
     where: times(10, () => ({ field: 'content', operator: '>=', value: 'See you tomorrow at the lake' })),
     orderBy: times(10, () => ({ field: 'content', direction: 'asc' })),
   };
+  // The longest ones stay just below `LONGEST_TEXT`: the server refuses more.
   const cases: Record<string, object> = {
     'half a megabyte of lists': { channel: 'x', body: times(199_000, () => []) },
     'a cursor of many values': read({ ...everything, startAfter: [times(295_000, () => 1)] }),

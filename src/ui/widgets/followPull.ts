@@ -31,6 +31,7 @@ export function followPull(element: HTMLElement, list: HTMLElement, { onPull, on
       start = undefined;
       return false;
     }
+    // Stays above 0 even if the finger goes back up: 0 means that no pull has begun.
     distance = Math.max(0.1, follow(pulled));
     onPull(distance);
     return true;

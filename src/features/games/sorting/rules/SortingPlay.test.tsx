@@ -42,6 +42,7 @@ it('gives 10 points more for each correct character in a row, up to 200, and sta
   expect([play.totalPoints, count('fever')]).toEqual([2300, 1]);
   sort(17);
   expect([count('feverOver'), play.comboCount]).toEqual([1, 38]);
+  // A second without sorting: the next character gives only 10 points again.
   advance(1000);
   sort(1);
   expect(play.totalPoints).toBe(2300 + 17 * 200 + 10);
