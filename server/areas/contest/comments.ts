@@ -56,7 +56,7 @@ export function pageOfComments(
     last,
     free,
   );
-  // All have lower ids than the players' comments, and so come after them.
+  // Residents' comments have lower ids than players' comments, and so come after them.
   const fromResidents = seeded(
     player.regionCode,
     (one) => one.entry === entry && !leftOut.includes(one.uid) && one.id < last,

@@ -12,7 +12,7 @@ import { ShownTabContext } from './ShownTabContext';
 export function TabVisibility({ children }: { children: ReactNode }) {
   const { key } = useRoute();
   const current = useNavigationState((state) => state.routes[state.index]?.key);
-  // Browsers set `ShownTabContext`, as `current` changes too late there.
+  // `ShownTabContext` is set only in browsers, where `current` changes too late.
   const isShown = (use(ShownTabContext) ?? current) === key;
   const [wasShown, setWasShown] = useState(false);
   if (isShown && !wasShown) setWasShown(true);

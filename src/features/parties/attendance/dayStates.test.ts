@@ -14,7 +14,7 @@ it.each([
   [2, true, 'taken taken today later'],
   [2, false, 'taken taken later later'],
   [4, true, 'taken taken taken taken'],
-])('after %i rewards, with another one available: %s, the days are "%s"', (taken, canReceive, states) => {
+])('with %i days taken and `canReceive` %s, the days are "%s"', (taken, canReceive, states) => {
   expect(
     dayStates({ modifiedInfoes: days(taken), canReceive })
       .map(({ state }) => state)
