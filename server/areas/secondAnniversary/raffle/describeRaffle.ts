@@ -31,7 +31,7 @@ interface Postcard {
 const POSTCARD = `SELECT p.id, p.uid, p.raffle_item AS raffleItem, i.item, p.number, p.message, p.at, p.is_win AS isWin,
   p.is_paid AS isPaid FROM postcards p JOIN raffle_items i ON i.id = p.raffle_item`;
 
-/** A round and its fidgets. Of the postcards it contains only those that have won: the others stay private. */
+/** One week's raffle and its fidgets. Of the postcards it contains only those that have won: the others stay private. */
 export function describeRaffle(store: Store, viewer: Player, { id, endsAt }: Raffle): RaffleInfo {
   // Computer players' postcards are stored in advance: those with a later time are not counted yet.
   const items = store.all<{ id: number; item: number; copies: number; sent: number }>(
