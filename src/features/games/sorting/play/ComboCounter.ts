@@ -12,7 +12,7 @@ export class ComboCounter {
   readonly word = createSprite();
   readonly digits = Array.from({ length: 4 }, () => ({
     sprite: createSprite(),
-    // Frame 7 is the digit 7; -1 shows none.
+    // Frame 7 shows the digit 7, frame -1 nothing.
     frames: createShownFrame(-1),
   }));
   private shownAt = 0;
