@@ -10,6 +10,7 @@ export interface LiveServices {
   push: PushTray;
   access: Access;
   listeners: Listeners;
+  /** What the access rules ask the rest of the back end. */
   facts: LiveFacts;
   /** The player to whom a session token belongs; null or undefined if the token is not valid. */
   playerOf(token: string): { uid: number } | null | undefined;

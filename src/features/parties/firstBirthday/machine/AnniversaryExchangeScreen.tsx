@@ -88,7 +88,7 @@ function Machine({ kuji, machine }: MachineProps) {
     <View style={styles.place}>
       <View style={styles.machine}>
         <ExchangeMachineItem
-          // The window keeps the presents with which it began: for others it is built anew.
+          // The window does not notice when its list of presents changes: a new key builds it anew.
           key={presents.join()}
           itemImageList={presents}
           exchangeItem={isOver ? prize?.imagePath : undefined}
