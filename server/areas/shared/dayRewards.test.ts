@@ -59,6 +59,7 @@ it.each([
   expect(takeOn(second)).toBe(isNew);
   // The next reward has to wait until tomorrow if one was given just now.
   expect(calendarProgress(world.store, mia, winter)).toEqual({ taken: [1], next: 2, isDue: !isNew });
+  // The calendar has only two days.
   expect(giveCalendarReward(world.store, mia, winter, 3)).toBeUndefined();
 });
 

@@ -1,8 +1,8 @@
 import type { TableSteps } from '../../../store/Database.ts';
 
 /**
- * A postcard without a message is a resident's: the server's content has its text. `is_win` is empty for postcards without a
- * reply: replies come at the end of a raffle, at most one for each player.
+ * A postcard without a message is a resident's: the server's content has its text. `number` is the random postal code on the
+ * card. `is_win` is empty for postcards without a reply: replies come at the end of a raffle, at most one for each player.
  */
 export const raffleTables: TableSteps = {
   name: 'raffle',
