@@ -88,8 +88,8 @@ it('gives the full prize once a day against the same player, then less, and fina
   };
   const resident = residents[0]?.uid ?? 0;
   const rewards: unknown[] = [];
-  // A player gets the full prize twice a day, but only once against the same player. Computer players do not count.
-  // Mia has had it against Leo already, and here gets it against Zoe: that is why the last race brings less.
+  // Mia got the full prize for a race with Leo in the first test. Here she gets it for a race with Zoe: the day's second and
+  // last. The resident, a computer player, does not count as another opponent.
   for (const opponents of [[leo.uid], [leo.uid, resident], [leo.uid], [leo.uid, zoe.uid], [resident]])
     rewards.push(await raceWith(...opponents));
   expect(rewards).toEqual([40, 40, 0, 150, 40]);

@@ -1,6 +1,9 @@
 import type { DayGamePictures } from '../../../src/api/records.ts';
 
-/** The signs that every daily game shows. `worded` gives the path of the game's own picture in the player's language. */
+/**
+ * The signs that every daily game shows. `startAds3` says that three plays are left, each for an ad. `worded` gives the path of
+ * the game's own picture in the player's language.
+ */
 export const daySigns = (worded: (name: string) => string): DayGamePictures => ({
   startAds1: worded('start_ads_1'),
   startAds2: worded('start_ads_2'),
