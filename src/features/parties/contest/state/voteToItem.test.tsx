@@ -11,6 +11,7 @@ const [ghost, dog] = [entry(1, 10), entry(2, -1)];
 beforeEach(() =>
   contestStore.setState({
     current: { contestItems: [ghost, dog] } as unknown as Contest,
+    // The player has voted for the ghost once, and has two votes left.
     contestItemIds: [1],
     availableCount: 2,
   }),
