@@ -52,6 +52,7 @@ test('the player who owns most of a fidget is listed first, and a press opens th
   await first.hover();
   await page.mouse.wheel(0, 500);
   await expect.poll(() => owners.count()).toBeGreaterThan(inSight);
+  // Each radio button shows who owns another fidget. Only the first list has Leo.
   await page.getByRole('radio').nth(1).click();
   await expect(first).toBeHidden();
   await page.getByRole('radio').first().click();
@@ -63,6 +64,7 @@ test('the wheel of the Korean birthday can be turned once a day', async ({ enter
   const mia = await runScene('korean-birthday', 'KR');
   const page = await enter({ ...mia, route: undefined }, { search: '?ads=instant' });
   await goToParty(page, /^첫 번째 생일 파티/);
+  // Makes the wheel stop at 100 POP.
   await world.run('luck', '0.5');
   await button(page, 'Event roulette').click();
   await button(page, /Watch an ad and get a ticket/).click();

@@ -91,6 +91,7 @@ it('lets a player who began late open all doors until the season ends', async ()
     for (let day = 1; day <= 17; day += 1) await open(mia, day);
     waiting.push((await doorStates(mia)).replace(/[^nw]/g, '').length);
   }
+  // This also counts the last door, which can be opened only after all the others.
   expect(waiting).toEqual([15, 12, 9, 6, 3, 0]);
   expect(await doorStates(mia)).toBe(`${'a'.repeat(17)}c`);
   goTo(`${dayOf(season.length)}T23:00`);

@@ -76,8 +76,8 @@ const TICKETS: Readonly<Record<number, string>> = {
 };
 
 /**
- * Things that events hand out. Players own them like fidgets, and their pictures have paths like those of fidgets. `squash`
- * is the share of its height by which a ticket is pressed flat.
+ * Draws something that events hand out, such as a ticket or a coin. Like a fidget, it also has a picture in which it is
+ * pressed flat: `squash` is the share of its height that it loses.
  */
 export function drawTicket(id: number, squash = 0): string | undefined {
   const drawing = TICKETS[id];

@@ -3,7 +3,7 @@ import { fidgets } from '../../content/index.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** How many more kinds of fidgets a collector has: copies of those in the catalogue, which exist only for tests. */
+/** How many kinds of test fidgets, copies of those in the catalogue, a player with a very large collection has. */
 const SPARES = 4_700;
 
 /**

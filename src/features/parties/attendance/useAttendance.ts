@@ -11,7 +11,7 @@ import { refreshBelongings, trackPrize, RIDE_TICKETS } from '@/session';
 import { usePageData, useAutoRefresh } from '@/ui/page';
 import { useSendOnce } from '@/ui/rewards';
 
-/** The party's days, and today's reward. */
+/** The party's days, and the reward that the player has just taken. */
 export function useAttendance() {
   const page = usePageData(() => throwIfRefused(SecondAnniversaryAPI.getAttendanceInfo()));
   // A player who comes back may have verified their phone or email, which rewards require, or a new day has begun.
