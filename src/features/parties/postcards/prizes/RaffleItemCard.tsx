@@ -17,7 +17,7 @@ interface RaffleItemCardProps {
   onPress?: () => void;
 }
 
-/** A fidget that can be won in the raffle. Memoized, because the caption below it changes every second. */
+/** A fidget that can be won in the raffle. Memoized, because `RaffleItemComponent` changes the text below it every second. */
 export const RaffleItemCard = memo(function RaffleItemCard(props: RaffleItemCardProps) {
   const { item, badgeCount, isChosen, onPress } = props;
   const { name, imagePath, rarityInfo, rarityInfoId } = item;
