@@ -10,8 +10,9 @@ import type { Store } from '../../store/Store.ts';
 type Taker = Pick<Player, 'uid' | 'regionCode'>;
 
 /**
- * Rewards taken up to 100 days before a season's first day count for that season, too: the party may have opened early, or its
- * first day may have been changed while it was on. A party that returns after fewer days needs another name.
+ * Each time that a party is held is a season. Rewards taken up to 100 days before its first day count for it, too: the party
+ * may have opened early, or its first day may have been changed while it was on. A party that returns after fewer days needs
+ * another name.
  */
 const EARLY_MARGIN = 100 * DAY;
 const DAY_IN_KEY = /:(\d+)$/;
@@ -31,7 +32,7 @@ export function takenRewards(
       `SELECT deal_key AS key, at, kind, ref, amount FROM deals JOIN ledger ON deal = deals.id
        WHERE deals.uid = ? AND deal_key > ? AND deal_key < ? AND at > ?`,
       player.uid,
-      // All keys that begin with the name and a colon: the semicolon is the character after it.
+      // All keys that begin with the name and a colon: `;` is the next character after `:`.
       `${calendar.name}:`,
       `${calendar.name};`,
       fromKoreanTime(firstDay(store, player, calendar)) - EARLY_MARGIN,

@@ -5,7 +5,6 @@ import type { CustomEndpoints } from './records';
 export class CustomAPIHandler extends BaseAPI<CustomEndpoints> {
   readonly URL = '/custom';
 
-  /** A submission that is sent again after a lost answer is stored only once. */
   createCustom = this.idempotentEndpoint('POST /custom/createCustom');
   getCustom = this.endpoint('GET /custom/getCustom');
   getAsset = this.endpoint('GET /custom/asset');

@@ -12,7 +12,7 @@ interface WaitingSectionProps {
   touch: TouchHold;
 }
 
-/** Invitations, gifts and presents. The code for them is loaded once there is one. */
+/** Invitations, gifts between friends, and presents from the game. The code for them is loaded once there is one. */
 export function WaitingSection({ home, touch: { isHeld } }: WaitingSectionProps) {
   const { giftdata, redeemData, inviteInfoList } = home;
   const gifts = giftdata ? giftdata.itemGiftSent.length + giftdata.itemGiftReceived.length : 0;

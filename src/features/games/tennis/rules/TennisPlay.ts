@@ -74,7 +74,7 @@ export class TennisPlay {
   /** Called when a ball is back at the cat. */
   private handleReturn(ball: TennisBall, next: TennisBall | undefined) {
     const { maxRallyCount, nextBallLaunchCount } = ball.info;
-    // A ball that stops before `nextBallLaunchCount` is reached launches the next one with its last rally.
+    // The next ball comes after `nextBallLaunchCount` rallies of this one, or after its last if it has fewer.
     if (next && ball.currentRallyCount === Math.min(nextBallLaunchCount, maxRallyCount))
       this.options.clock.after(NEXT_BALL_MS, () => this.serve(next));
     if (ball.currentRallyCount < maxRallyCount) return this.options.onServe();

@@ -23,7 +23,7 @@ export class HalfPictureReels {
     this.colours = new Reels(BACKDROPS, 2, random);
   }
 
-  /** Called at each change of the `ReelPlay`: in the windows that it has stopped, the pictures stop on the drawn halves. */
+  /** Shows the drawn halves in the windows that the player has stopped. Called at each change of the `ReelPlay`. */
   showStopped({ stopped, prize }: Pick<ReelPlayState<Halved>, 'stopped' | 'prize'>): void {
     if (!prize) return;
     for (const at of stopped) {
