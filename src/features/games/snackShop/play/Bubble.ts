@@ -14,6 +14,7 @@ const createCell = () => ({
 /** The bubble over the customer who orders. It holds all pictures from the start, so that an order needs no redraw. */
 export class Bubble {
   readonly view = createSprite({ opacity: 0 });
+  /** The bubble's outline: one picture for each number of foods. */
   readonly balloon = createShownFrame();
   readonly row = createSprite();
   readonly arrow = createSprite();

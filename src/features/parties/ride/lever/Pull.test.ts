@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { Pull } from './Pull';
 
-// The numbers of each pull: how far the finger is below the place where it grabbed the lever, move by move.
+// The numbers of each pull: how far the finger is below the place where it grabbed the lever, move by move. 1 is the lever's
+// whole way down.
 it.each([
   ['all the way at once', [[0.5, 1.4]], 1, 1],
   ['almost all the way', [[0.85, 0.9]], 1, 1],
