@@ -49,6 +49,7 @@ it('signs up, signs in, and knows the device at the next start', async () => {
   const uidToken = tokenOf(await signIn('mia')).token;
   const start = (more: object) => world.call('POST /clients/init', { ...init, uidToken, ...more });
   expect((await start({})).body).toEqual({ statusCode: 200, uidToken, regionCode: 'US' });
+  // 521: the token was given to another device. 522: its session has ended.
   expect((await start({ clientToken: 'phone-2' })).body).toMatchObject({ statusCode: 521, uidToken });
   expect((await start({ uidToken: 'old' })).body).toMatchObject({ statusCode: 522, uidToken: 'old' });
   expect((await start({ uidToken: '', timezone: 'Asia/Seoul' })).body).toEqual({
@@ -196,6 +197,7 @@ it('resets a forgotten password by mail, and signs the other devices out', async
   expect((await world.call('GET /users/getInfo', {}, access)).status).toBe(401);
   expect((await reset('a-password-too-long-to-sign-in')).body.result).toBe(false);
   expect((await reset('softer-now', mia)).body.result).toBe(false);
+  // So many wrong passwords block sign-ins; the new password ends the block.
   await Promise.all(Array.from({ length: 12 }, (_, at) => signIn('mia', `guess-${at}`)));
   expect((await reset('softer-now')).body.result).toBe(true);
   // The app repeats the request after a lost answer.

@@ -32,6 +32,7 @@ import { bringWelcomePresent } from './welcomePresents.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
 
+/** The position of a sticker pack that the player has never moved. */
 const UNMOVED = Number.MAX_SAFE_INTEGER;
 
 /** What the app asks for at its start, and again whenever something has changed. */
