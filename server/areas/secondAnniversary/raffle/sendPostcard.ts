@@ -11,7 +11,7 @@ interface NewPostcard {
   at?: number;
 }
 
-// `message IS NOT NULL` is true for every player's postcard: without it, SQLite does not use the index `postcards_by_day`.
+// Every player's postcard has a message: `message IS NOT NULL` only lets SQLite use the index `postcards_by_day`.
 export const hasSentToday = (store: Store, uid: number): boolean =>
   store.one(
     'SELECT 1 FROM postcards WHERE uid = ? AND day = ? AND message IS NOT NULL',
