@@ -53,6 +53,7 @@ export function BookPart({ section, color, onPressFidget }: BookPartProps) {
 
 function nameOf({ by, key }: BookSection): string {
   if (by === 'standing') {
+    // `NOT_OWNED` is for fidgets that the player once had.
     if (key === UserCollectionItemStatus.OWNED) return i18n.t('CurrentyOwned');
     return i18n.t(key === UserCollectionItemStatus.NOT_OWNED ? 'PreviouslyOwned' : 'NotYetOwned');
   }

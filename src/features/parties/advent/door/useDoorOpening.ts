@@ -71,7 +71,7 @@ export function useDoorOpening({
       throw error;
     }
     await pauseExecution(STEP_MS);
-    // The player may have closed the door meanwhile: the gift is theirs all the same.
+    // The player may have closed the dialog meanwhile: the gift is theirs all the same.
     if (!isMounted.current) return;
     setStep(AdventCalendarRewardStep.ShowRewardedItem);
     playOnce(FANFARE);
