@@ -33,7 +33,7 @@ export function useRoomList() {
     pageSize: ChatUtils.CHAT_ROOM_PAGINATION,
   });
 
-  /** Undefined while the list is out of sight. */
+  /** Loads the list until it works; undefined while the list is out of sight. */
   const tries = useRef<KeptTrying>(undefined);
   const renewedAt = useRef(0);
 

@@ -18,6 +18,7 @@ test.each([
   ['the next message in another minute', by(1, noon + 60_000), by(1, noon), 'time'],
   ['an answer of the other player', by(2, noon + 1000), by(1, noon), 'name time'],
   ['a message after midnight, within 24 hours', by(1, noon + DAY / 2), by(1, noon), 'time'],
+  // The date is not compared: a message at the same hour and minute as the older one shows no time, even a day later.
   ['a message exactly 24 hours later, at the same time of day', by(1, noon + DAY), by(1, noon), ''],
   ['a message more than 24 hours later', by(1, noon + DAY + 1), by(1, noon), 'day name'],
 ])('adds the right day, name and time to %s', (_, chat, older, expected) => {
