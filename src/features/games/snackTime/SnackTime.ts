@@ -43,7 +43,7 @@ function another<Entry>(list: readonly Entry[], last?: Entry) {
 }
 const nextFood = (last?: FoodResource) => another(foodResourceList, last) ?? foodResourceList[0];
 
-/** Dish after dish, each from the first bite to the opened pouch. The piece in the player's fingers moves without a new render. */
+/** Dish after dish, each from the first bite to the opened pouch. A carried piece moves without a new render. */
 export class SnackTime {
   readonly meal = createValue<Meal>({ phase: 'eating', bitesEaten: 0, food: nextFood() });
   readonly saying = createValue<Saying | undefined>(undefined);
@@ -57,8 +57,8 @@ export class SnackTime {
   readonly pieceGrowth = createSprite({ scale: 0 });
   private isHolding = false;
   /**
-   * What the eater spoke of last. 0: hunger, and how to feed it. 1: another dish comes. 2: a bite. 3: the pouches come. 4: a pouch was opened. 5: no
-   * more dish today.
+   * What the eater spoke of last. 0: hunger, and how to feed it. 1: another dish comes. 2: a bite. 3: the pouches come. 4: a
+   * pouch was opened. 5: no more dish today.
    */
   private said: SnackStep = 'step0';
 
