@@ -1,7 +1,7 @@
 /** Where something is worn, and how wide the toy is there, in shares of its picture's side; `turn` leans it, in degrees. */
 export type WearPlace = readonly [x: number, y: number, width: number, turn?: number];
 
-/** Where a hat's brim rests, for toys whose highest point is no head. */
+/** Where a hat's brim rests, for toys on whose highest point it would look wrong. */
 export const HEADS: Readonly<Record<string, WearPlace>> = {
   '1f410': [0.25, 0.24, 0.24, -8], // goat
   '1f429': [0.33, 0.13, 0.3, -6], // poodle

@@ -35,5 +35,6 @@ it('lists notices even if the storage is full', async () => {
 
 it('shows no dot for news in the POP tab while that tab is hidden', async () => {
   await storage.setItem('notice_shop_pop', 'true');
+  // The argument tells whether the shop has a POP tab.
   expect([await hasShopNews(false), await hasShopNews(true)]).toEqual([false, true]);
 });
