@@ -7,7 +7,7 @@ export const ENABLE_VIRTUAL_TIME = !Number.isNaN(chosen);
 /** The back end marks the raffle's expiry as UTC although it is a Korean clock time. */
 export const COERCE_EXPIRED_ISO_AS_KST = true;
 
-/** The moment at which virtual time starts. While that is off, a fixed one, which only tests use. */
+/** The moment at which virtual time starts. If it is off: a fixed moment, which only tests use. */
 export function getFixedKstTarget(): number {
   return ENABLE_VIRTUAL_TIME ? chosen : Date.parse('2025-09-06T18:59:00+09:00');
 }

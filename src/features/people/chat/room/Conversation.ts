@@ -238,7 +238,7 @@ export class Conversation {
 
   async loadOlder(): Promise<void> {
     const { room, messages = [], hasOlder, olderPage } = this.state.getState();
-    // The oldest message from the database: one that has a status was written here and is not back from there yet.
+    // The oldest message from the database. Those with a `status` were written here, and it has not returned them yet.
     const cursor = messages.findLast(({ status }) => !status);
     if (!room || !cursor || !hasOlder || olderPage === 'loading') return;
     const { visit } = this;
