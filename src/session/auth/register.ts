@@ -23,6 +23,7 @@ async function register(launchFirstTime: boolean) {
   await waitForMaintenance();
   const registration = await initClientInfo(launchFirstTime);
   const { statusCode, uidToken, regionCode } = registration;
+  // The back end refuses the device: the loading screen then asks the player to restart the app.
   if (statusCode === 401) auth.setState({ isServerError: true });
   // No player is signed in: there is nothing more to load.
   else if (uidToken === '') auth.setState({ isLoading: false });
