@@ -44,7 +44,7 @@ it('shows gifts and banners only after the first draw, and sales and the check-i
       userProductSaleList: object[];
     };
     const checkIn = (await world.call('GET /users/reward/attendance', {}, mia)).body.latestLoginInformation;
-    // Of home's cards with news: until the first draw, the only one leads there.
+    // Home shows news on cards. Before the first draw, the only card leads to the draw.
     const firstCard = homeData.noticeShopList[0]?.landingPath;
     return {
       hasBanners: bannerKeys.some((key) => homeData[key]?.enabled),
