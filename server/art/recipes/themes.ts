@@ -51,7 +51,7 @@ function decorator(season: string, kind: string): Picture {
   );
 }
 
-/** The head of the home tab. */
+/** The background at the top of the home tab. */
 function sky(season: string): Picture {
   const { sky: colours, floatingToys } = lookOf(season);
   const [often, seldom] = floatingToys;

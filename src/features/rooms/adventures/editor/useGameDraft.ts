@@ -42,7 +42,7 @@ export function useGameDraft({ game, covers, onEdit, onEnd }: GameDraftOptions) 
     });
   const remove = () =>
     runDelete(async () => {
-      // Status 1 also deletes an adventure that was saved.
+      // Status 1 deletes any adventure, -1 only one that was never saved.
       await throwIfRefused(GamesAPI.deleteGame({ gameId, status: 1 }));
       onEnd();
     });
