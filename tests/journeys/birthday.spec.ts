@@ -38,7 +38,7 @@ test('the daily bonus and the prize for a ticket are each given once, even when 
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
 
-test('the player who owns most of a fidget is listed first, and a press opens that profile', async ({
+test('the party lists who owns most of a fidget, and a press opens that profile', async ({
   enter,
   world,
 }) => {
