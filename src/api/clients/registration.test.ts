@@ -66,7 +66,7 @@ it.each([
 
 it('registers the device, and stores the region that the answer names even if it is a refusal', async () => {
   phone.stored.set('uidToken', 'old').set('clientToken', 'c1');
-  expect(await initClientInfo(true)).toMatchObject({ statusCode: 521 });
+  expect(await initClientInfo(/* launchFirstTime */ true)).toMatchObject({ statusCode: 521 });
   expect(init).toHaveBeenCalledWith({
     clientToken: 'c1',
     uidToken: 'old',
@@ -86,7 +86,7 @@ it('registers the device, and stores the region that the answer names even if it
 it('registers a device that cannot receive push messages', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   phone.getToken = () => Promise.reject(new Error('no service'));
-  await initClientInfo(false);
+  await initClientInfo(/* launchFirstTime */ false);
   expect(JSON.stringify(init.mock.lastCall)).not.toContain('pushToken');
 });
 
