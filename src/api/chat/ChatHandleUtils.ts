@@ -33,7 +33,7 @@ interface BackEnd {
 export type StoredMessage = ChatMessage & { id: string };
 
 const pathOf = (chatRoomId: number | string) => `chatRoom/${chatRoomId}`;
-/** All rooms of a player. Lists add `endBefore(0)` to leave out those without any message: the time of their `lastChat` is 0. */
+/** A player's rooms. Lists add `endBefore(0)` to leave out those without any message: the time of their `lastChat` is 0. */
 const roomsOf = (uid: number) =>
   query('chatRoom', where('chatRoomUserUids', 'array-contains', uid), orderBy('lastChat.createdAt', 'desc'));
 
