@@ -24,6 +24,7 @@ export enum GameType {
   Quiz = 3,
 }
 
+/** The protocol's other names for `DESSERT` and `CHRISTMAS`. The app does not use them. */
 export enum CharacterGameId {
   DesertGame = 3,
   ChristmasGame = 4,

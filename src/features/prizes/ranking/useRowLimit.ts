@@ -1,12 +1,12 @@
 import { SCREEN_HEIGHT, useFirstTouch } from '@/ui';
 
-/** The height of the strips of winners and of fidgets, which are above the rows. */
+/** The height of two strips above the rows: the latest winners, and the fidgets whose ranking can be chosen. */
 const STRIPS = 138;
 const ROW = 70;
 
 /**
  * How many rows of a ranking at the foot of a party's main page are drawn: those below the screen's edge only after the first
- * touch. `heightAbove` is the height of what the page shows above the ranking, without the strip of winners.
+ * touch. `heightAbove` is the height of everything else above the rows.
  */
 export function useRowLimit(heightAbove: number) {
   const { isTouched, touchProps } = useFirstTouch();
