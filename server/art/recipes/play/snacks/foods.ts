@@ -65,7 +65,7 @@ export function nigiri(kind: keyof typeof NIGIRI): Food {
   return `<rect x="-68" y="-14" width="136" height="56" rx="27" fill="#D8CBBB"/><rect x="-68" y="-20" width="136" height="56" rx="27" fill="#FFFDF8"/>${strewn(22, 60, 20, (turn) => `<ellipse cy="10" rx="8" ry="4.6" fill="#fff" stroke="#E6DACA" stroke-width="1.6" transform="rotate(${turn % 50})"/>`)}<path d="M-76 4Q-74 -42 -30 -44H34Q76 -42 78 2Q60 14 40 4Q0 -8 -40 6Q-62 14 -76 4Z" fill="${mix(main, '#7A1F10', 0.35)}" transform="translate(0,5)"/><path d="M-76 4Q-74 -42 -30 -44H34Q76 -42 78 2Q60 14 40 4Q0 -8 -40 6Q-62 14 -76 4Z" fill="${gradient('down', light, main)}"/>${band}<path d="M-52 -28Q-40 -37 -22 -37H22" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".7"/>`;
 }
 
-// Ready-made drawings, named by their emoji's code point.
+// Emoji, by their code points.
 export const dumpling = emojiToy('1f95f', 0, 0, { size: 132 });
 export const prawn = emojiToy('1f364', 0, 0, { size: 104 });
 export const strawberry = emojiToy('1f353', 0, 0, { size: 96 });
