@@ -26,7 +26,7 @@ it.each([
   expect(await takeFriendAction('request', LEO)).toEqual({ mutualFriendStatus });
 });
 
-it('counts the waiting requests again when sending a request makes the two players friends', async () => {
+it('updates the number of waiting requests when sending a request makes the two players friends', async () => {
   answerRequest({ statusCode: 201, friendRequest: { requestStatus: 1 } });
   await takeFriendAction('request', LEO);
   expect(FriendAPI.getRequestedFriendList).toHaveBeenCalled();
