@@ -12,7 +12,7 @@ import { placeholderPicture } from '../placeholderPicture.ts';
 import type { Recipes } from '../Recipe.ts';
 
 const [WIDTH, HEIGHT] = [640, 360];
-/** The character's square, and the room that is left for words. */
+/** The side of the character's square, and the space beside it for words. */
 const CHARACTER = 344;
 const WORDS = { middle: 480, width: 300, height: 300 };
 

@@ -208,6 +208,7 @@ it('says that the party is over if it has ended during the ad', async () => {
   await watch();
   const ad = shownAd.get();
   shownAd.set(null);
+  // `true`: the player has watched the ad to its end.
   await act(async () => ad?.onClose(true));
   await waitFor(() => expect(alertTitles()).toEqual([i18n.t('PartyOver')]));
   clock.mockRestore();

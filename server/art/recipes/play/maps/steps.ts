@@ -4,8 +4,8 @@ import { plate, sparkle } from '../../../kit/shapes.ts';
 import { plank, WOODS } from '../../../kit/wood.ts';
 
 /**
- * Steps are what players stand on in an adventure. Three pixels for each point of the widest one; in narrower ones the picture
- * is cut off, at any place.
+ * Steps are what players stand on in an adventure. The picture fits the widest step, at three pixels for each point; for
+ * narrower steps it is cut off, at any place.
  */
 const [WIDTH, HEIGHT] = [900, 120];
 
