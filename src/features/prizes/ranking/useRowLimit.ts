@@ -6,7 +6,7 @@ const ROW = 70;
 
 /**
  * How many rows of a ranking at the foot of a party's main page are drawn: those below the screen's edge only after the first
- * touch. `heightAbove` is the height of everything else above the rows.
+ * touch. `heightAbove` is the height of all that is above the rows, except the strips of winners and of fidgets.
  */
 export function useRowLimit(heightAbove: number) {
   const { isTouched, touchProps } = useFirstTouch();
