@@ -41,8 +41,7 @@ const diner = () => {
 /** Wider than any screen; the dish stands on its middle. */
 const table = () => {
   const [width, height] = [1500, 675];
-  // Stripes down the cloth, which `rows` cross. `top` and `bottom`: how far from the middle a stripe begins, at its upper and
-  // lower end.
+  // Stripes down the cloth. `top` and `bottom`: how far right of the middle their upper and lower left corners are.
   const columns = Array.from({ length: 16 }, (_, i) => {
     const [top, bottom] = [(i - 7.5) * 84, (i - 7.5) * 118];
     return i % 2
