@@ -8,6 +8,7 @@ export const oneLine = (text: string): string => text.replace(BREAKS, ' ').repla
 /** A player's text in at most `most` lines: the last one holds all that is left. */
 export function limitLines(text: string, most: number): string {
   const lines = text.split(/\r\n|[\r\n\v\f\u0085\u2028\u2029]/).map((line) => oneLine(line).trim());
+  // Keeps only the first of several empty lines in a row.
   const shown = lines.filter((line, at) => line !== '' || (lines[at - 1] ?? '') !== '');
   return [...shown.slice(0, most - 1), shown.slice(most - 1).join(' ')].join('\n').trim();
 }
