@@ -11,7 +11,7 @@ export interface StackScene<Options = unknown> {
   screens: readonly StackScreen<Options>[];
   /** A screen that is no longer in the stack, but still in sight. */
   gone?: StackScreen<Options>;
-  /** The screen that moves in or out: a new object for each transition. */
+  /** The screen that moves in or out. Each transition has an object of its own, by which its end is recognised. */
   moving?: { key: string };
   /** The keys of the screens that are out of sight. */
   covered: readonly string[];

@@ -5,7 +5,7 @@ const SIZE = 190;
 const JUMP = 90;
 const jumping = { duration: 420, times: Infinity, alternate: true } as const;
 
-/** A round creature that jumps: stretched in the air, flattened on the ground. */
+/** The toy in a stand-in ad: a round creature that jumps. */
 export function ToyPicture({ color, shade }: { color: string; shade: string }) {
   return (
     <View style={styles.stage}>
