@@ -24,7 +24,7 @@ export const WebPage: WebPageComponent = ({ html, title, onMessage, style, ref }
   }));
   return (
     <View style={style}>
-      {/* Scripts only: the page reaches neither the app nor what the browser keeps for it. */}
+      {/* The page may run scripts, but reaches neither the app nor the app's stored data. */}
       <iframe
         ref={frame}
         title={title}
