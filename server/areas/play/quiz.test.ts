@@ -58,9 +58,9 @@ it('shows and judges answers only when the time is up, and rewards each player o
     expect((await seenBy(mia)).playQuizList[at]?.quiz.answer).toBe('');
     setElapsed(judgedAt(waitTime, at + 1) + 10);
     judgeQuizQuestions(world.store);
+    // The question is judged: changing sides no longer counts.
     stand(mia, wrong);
     expect((await seenBy(mia)).playQuizList[at]?.quiz.answer).toBe(answer);
-    // Too late: the answer is out.
     if (at === 2) stand(leo, answer);
   }
   expect(startedAt).toBeLessThanOrEqual(world.store.now());
