@@ -70,11 +70,10 @@ export const tastyTicket: { itemId: number; bite: number; countsAsRarity: Edible
   countsAsRarity: 'EPIC',
 };
 
-/** The answer of the black hole to one fidget; often it just swallows. */
 export const drawReward = (flavour: EdibleRarity, random: () => number) =>
   pickPrize(outcomes[flavour], random);
 
-/** What the black hole gives for a player's very first fidget. Never nothing, or the player would not come back. */
+/** For the first fidget that a player ever feeds to the black hole: never nothing, or the player would not come back. */
 export const drawFirstReward = (flavour: EdibleRarity, random: () => number) =>
   pickPrize(
     outcomes[flavour].filter(({ pop, cube, fidgetRarity }) => pop ?? cube ?? fidgetRarity),

@@ -3,7 +3,7 @@ import type { Prize } from '../Prize.ts';
 /** A code that players tell the character Professor Hoo to get a prize: at most 15 capital letters and digits. */
 export interface SecretCode {
   code: string;
-  /** Without a prize, players who enter the code are told that they may not use it. */
+  /** Without a prize, players who enter the code are told that they may not use it. The prize's `weight` has no effect. */
   prize?: Prize;
   /** How many players may use it, once each; all players when not given. */
   uses?: number;

@@ -30,7 +30,7 @@ const pressedBySpace = {
 };
 
 /**
- * A pressable that fades and gives way under the finger. Without `onPress` the keyboard skips it, and it has no role unless
+ * A pressable that fades and shrinks while it is pressed. Without `onPress` the keyboard skips it, and it has no role unless
  * the caller gives it one.
  */
 export function PressableOpacity({

@@ -7,7 +7,7 @@ import type { Recipes } from '../../Recipe.ts';
 
 const [WIDTH, HEIGHT] = [400, 600];
 
-/** Covers for the adventures that players make: scenery, hero, and what is left of the hero, right of it, and in front. */
+/** Covers for the adventures that players make: scenery, hero, and the things on the left, on the right and in front. */
 const COVERS: Record<string, [SceneryName, hero: string, ...things: [string, string, string]]> = {
   dessert: ['candy', '1f437', '1f370', '1f9c1', '1f353'],
   snow: ['snow', '1f43b', '1f384', '26c4', '1f381'],
