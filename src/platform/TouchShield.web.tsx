@@ -5,7 +5,8 @@ import { elementOf } from './elementOf';
 
 /**
  * Catches presses that were meant for the previous screen, again after each change of `contentId`. In browsers the shield is
- * never removed, but lets touches pass after a while: adding and removing it would cost up to a tenth of the time in which a screen is drawn.
+ * never removed, but lets touches pass after a while: adding and removing it would cost up to a tenth of the time in which a
+ * screen is drawn.
  */
 export function TouchShield({ contentId }: { contentId?: string }) {
   const view = useRef<View>(null);
