@@ -21,6 +21,7 @@ it.each(races)(
 );
 
 it.each(residentAdventures)('finds a way to the top of the adventure $name.en', ({ steps }) => {
+  // `y` is a step's lower edge. Characters stand on the upper one, 40 points higher.
   const ledges = steps.map(({ x, y, width }) => ({ x, y: y + 40, width }));
   const top = ledges.reduce((highest, ledge) => (ledge.y > highest.y ? ledge : highest));
   const start = { x: worldStart.x, y: 0 };

@@ -86,7 +86,7 @@ export interface FirstAnniversaryEndpoints {
   'GET /firstAnniversary/exchangeMissionItem': Endpoint<void, { exchangeMission: ExchangeItemList }>;
   'GET /firstAnniversary/exchangeRewardItems': Endpoint<void, { exchangeMission: ExchangeItemList }>;
   'GET /firstAnniversary/exchangeAnnounces': Endpoint<void, { announces: ExchangeAnnounce[] }>;
-  /** The wheel of the player's own edition. 200: there is a spin left today. */
+  /** The wheel of the player's edition, Korean or global. 200: there is a spin left today. */
   'GET /firstAnniversary/ticketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
   /** The Korean wheel. 200: there is a spin left today. */
   'GET /firstAnniversary/secondTicketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;

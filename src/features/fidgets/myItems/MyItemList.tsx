@@ -70,7 +70,7 @@ export function MyItemList({
   const entries = listEntries(myItems, shelf, isReversed);
   const { first, end } = tilesAround(page, entries.length);
 
-  /** Finds out where the strip is. Called only when a fidget is lifted: before, the strip may still be sliding. */
+  /** Finds out where the strip is. Called only when a fidget is lifted: before, the strip may still be sliding into view. */
   const measure = () =>
     view.current?.measureInWindow((x, y) => {
       const { x: left, y: top } = origin.current;
