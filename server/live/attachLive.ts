@@ -16,6 +16,7 @@ export interface LiveOptions {
   store: Store;
   /** The player to whom a session token belongs, while it is valid. */
   playerOf: LiveServices['playerOf'];
+  /** What the access rules must know of the rest of the back end. */
   facts?: LiveFacts;
   rules?: readonly Rule[];
 }
@@ -40,6 +41,7 @@ export function attachLive(
     now: () => store.now(),
   };
   const stopTelling = documents.onCommit((changes, origin) => listeners.tell(changes, origin));
+  // A player who has left a room may no longer follow its documents.
   const stopChecking = documents.onRoomLeft((path) => listeners.checkBelow(path));
 
   // Compressing a message takes four times as long as the smaller message saves in transmission.
@@ -47,8 +49,7 @@ export function attachLive(
     server,
     path: '/live',
     perMessageDeflate: false,
-    // An app that puts 500 fidgets on a trade's table one by one sends 400 kB. While the server reads a much longer message,
-    // all players wait.
+    // Apps send nothing longer. While the server reads a much longer message, all players wait.
     maxPayload: LONGEST_TEXT,
     // One message for each turn of the event loop: a connection that sends thousands at once does not make the others wait.
     allowSynchronousEvents: false,

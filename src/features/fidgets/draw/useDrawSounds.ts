@@ -3,7 +3,7 @@ import { useSound } from '@/ui';
 
 const soundUrl = (name: string) => `${IMAGE_CDN_URL}/draw/${name}.mp3`;
 
-/** Loaded while the player still chooses, so that none comes late. */
+/** Called before the draw begins: so all sounds are loaded in time. */
 export const useDrawSounds = () => ({
   whoosh: useSound(soundUrl('whoosh')),
   pop: useSound(soundUrl('pop')),
