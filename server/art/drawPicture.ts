@@ -32,7 +32,7 @@ export interface DrawnPicture {
   body: Buffer;
   type: string;
   /**
-   * True for a name card in place of a picture that could not be drawn now, for example with too few file handles: the next
+   * True for a placeholder that is sent because drawing failed this time, for example with too few file handles: the next
    * request may get the picture.
    */
   isMakeshift?: boolean;
