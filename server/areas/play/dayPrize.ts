@@ -28,7 +28,7 @@ export function findOrBeginDayPlay(store: Store, uid: number) {
   const offersBonus = store.random() < specialGuest.chance;
   return (
     runningPlay(store, uid, DAY_PRIZE) ??
-    // Without a limit of its own: the day's prizes have just been counted.
+    // No limit here: the plays of the day have just been counted, by their prizes.
     beginPlay(store, uid, DAY_PRIZE, { offersBonus, limit: Infinity }) ??
     refuse(REFUSED)
   );

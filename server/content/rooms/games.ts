@@ -87,9 +87,9 @@ const servers: readonly GameServer[] = [
   { id: 12, game: GAME_ID.TRADE_GLOBAL, type: COMMON_TRADE, name: { ko: '민트', en: 'Mint' } },
   { id: 13, game: GAME_ID.TRADE_GLOBAL, type: RANDOM_TRADE, name: { ko: '혜성', en: 'Comet' } },
   { id: 14, game: GAME_ID.TRADE_GLOBAL, type: RANDOM_TRADE, name: { ko: '구름', en: 'Cloud' } },
-  // Only one server: the quiz's lobby offers no choice.
+  // Only one server: the quiz's lobby offers no choice. The protocol has no server type for quizzes.
   { id: 21, game: GAME_ID.QUIZ, type: COMMON_TRADE, name: { ko: '퀴즈', en: 'Quiz' } },
-  // Opened from the NPC hub, not from a lobby.
+  // Opened from the NPC hub: it belongs to no game's lobby.
   { id: NPC_TRADE_SERVER_ID, game: 0, type: RANDOM_TRADE, name: { ko: '교환소', en: 'Stall' } },
   { id: 41, game: GAME_ID.DESSERT, type: JUMP_GAME, name: { ko: '생크림', en: 'Cream' } },
   { id: 42, game: GAME_ID.CHRISTMAS, type: JUMP_GAME, name: { ko: '눈사람', en: 'Snowman' } },
