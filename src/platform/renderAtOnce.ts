@@ -1,2 +1,2 @@
-/** In browsers, also renders the change at once. On phones just makes it: they draw all changes of one moment together. */
+/** Makes the change. Only browsers also have to render it at once: phones draw all changes of one moment together. */
 export const renderAtOnce = (change: () => void) => change();

@@ -7,7 +7,7 @@ test.each([
   [Time.Past, null, DoorStatus.NotRewarded],
   [Time.Past, gift, DoorStatus.AlreadyRewarded],
   [Time.Present, null, DoorStatus.CanRewarded],
-  // Without a word about the gift, it counts as taken.
+  // A missing value counts as taken.
   [Time.Present, undefined, DoorStatus.AlreadyRewarded],
   [Time.Future, gift, DoorStatus.WillRewarded],
   // A time that the app does not know.

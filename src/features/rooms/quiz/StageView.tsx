@@ -43,6 +43,7 @@ export function StageView({ stage, view, assets, members, ownUid, characters, sp
       <MotionView
         frames={side === 'O' ? opensLeft : opensRight}
         duration={3500}
+        // The number, not just `true`: each new one plays the motion again.
         play={correctSide !== undefined && correctSide !== side ? questionNumberOf(phase) : false}
         style={styles.floor}
       >
