@@ -5,7 +5,7 @@ export const CUSTOM_LENGTH = { name: 51, story: 501, phone: 20 };
 
 // The `type` of a submission: a fidget, or a part of an adventure map.
 export const FIDGET_TYPE = 0;
-/** What a character stands on in an adventure map. */
+/** A step for characters to jump on. */
 export const PEDESTAL_TYPE = 1;
 export const OBJECT_TYPE = 2;
 export const BACKGROUND_TYPE = 3;
