@@ -192,6 +192,7 @@ it('refuses comments by players who are unverified, write too quickly or were of
 it('accepts each released fidget only once as an entry', async () => {
   const [artist] = (await runCommand(world.store, ['scene', 'artist'], world.dataDir)) as [Tester];
   const enterReleased = async () => runCommand(world.store, ['contest', artist.username], world.dataDir);
+  // Three of the artist's designs have been released as fidgets.
   for (let fidget = 0; fidget < 3; fidget += 1) await enterReleased();
   await expect(enterReleased()).rejects.toThrow('no released fidget');
   const { body } = await world.call('GET /contest/item', {}, artist);

@@ -26,6 +26,7 @@ export function TradeTable({ room, cancelTrade }: TradeTableProps) {
   const [open, setOpen] = useState<OpenOverlay>(null);
   const { sticker, sendSticker, hideSticker } = useSendSticker(room);
   const images = useAuth((state) => (isThemeActive(state.regionCode) ? THEME_RESOURCES : undefined));
+  // Closes the open overlay when the trade begins, when the back end swaps the fidgets, and at the end.
   useEffect(
     () =>
       room.state.subscribe((state, before) => {
