@@ -9,7 +9,7 @@ import { boardArt, soundUrl, wordedArt } from '../semesterArt';
 import { KujiContainer } from './KujiContainer';
 import { KujiTickets } from './KujiTickets';
 
-/** Two boards of prizes, and photocards to tear open for them. */
+/** Two boards of prizes, and the photocards that players tear open to win them. */
 export function KujiScreen() {
   const { top } = useSafeAreaInsets();
   const page = useKujiList('newSemester');
