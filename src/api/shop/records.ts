@@ -232,6 +232,6 @@ export interface ShopEndpoints {
   'POST /shop/declineGift': Idempotent<{ itemGift: ItemGift }>;
   /** The sender has seen how the friend answered the gift: its card disappears from the sender's home tab. */
   'POST /shop/closeNoti': Endpoint<{ itemGift: ItemGift }>;
-  /** Takes a present from the game that waits on the home tab. 200: received; 400: received before. */
+  /** Claims a present that the game, not a friend, has given the player. 200: received; 400: received before. */
   'POST /shop/receiveReward': Idempotent<{ userRedeemId: number }>;
 }

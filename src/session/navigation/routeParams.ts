@@ -11,7 +11,7 @@ import type { TabParams } from './params/tabs';
 
 export type { FourthAnniversaryParams, TabParams };
 
-/** The signed-in app's routes by name, each with the record that its screen reads. */
+/** The signed-in app's routes by name, each with the parameters of its screen. */
 export type MainParams = { Bottom: NavigatorScreenParams<TabParams> | undefined } & AccountsParams &
   FidgetsParams &
   PeopleParams &
