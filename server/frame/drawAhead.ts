@@ -16,7 +16,7 @@ import {
 
 type Draw = (path: string, width?: number) => Promise<unknown>;
 
-/** The pictures that a new player sees first, with the widths that screens of low and high resolution ask for. */
+/** The pictures that a new player sees first, with the widths that screens of low and high resolution ask for; `undefined` is the full size. */
 function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
   const home = homeData('US', Date.now());
   const { tradeButton, drawButton, ...theme } = home.appTheme;
@@ -54,7 +54,7 @@ function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
       [330, 720],
       ['/cdn/NPC/offline/dev/bubbleB.png', '/cdn/NPC/offline/dev/bubbleF.png'],
     ],
-    // The aquarium: new players get jewels at their first visit.
+    // The aquarium: new players can draw a prize there at once, with the jewels from their first visit.
     [[480, 1080], [aquariumPicture('lagoon_background')]],
     [[330, 720], ['turtle', 'summon_us', 'summon_kr'].map(aquariumPicture)],
     // The shop's shelves fill a whole page with pictures at once.

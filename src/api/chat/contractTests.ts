@@ -42,6 +42,7 @@ export function describeChat(open: () => Promise<{ apps: [Documents, Documents];
         FORBIDDEN_WORD_TYPE.normal,
         id,
       );
+    /** The chat's messages, the newest first. */
     const texts = async (by: typeof mia) => {
       const room = (await by.getChatRoomInfo(roomId)) as ChatRoomInfo;
       return (await by.getInitialChatList(room, by === mia ? MIA : LEO)).map(({ content }) => content);
