@@ -24,6 +24,7 @@ export interface Auth {
   isLoading: boolean;
   /** The last try to load the session failed; the next one follows automatically. */
   isWaitingForConnection: boolean;
+  /** The back end has refused this device: the app asks the player to restart it. */
   isServerError: boolean;
   maintenance: MaintenanceInfo;
   userPenalty: UserPenalty | null;
@@ -49,7 +50,10 @@ export interface Auth {
   userItemCounts: UserItemCount[];
   /** The same records by item id, those with count 0 included. */
   userInventoryMap: ReadonlyMap<number, UserItemCount>;
-  /** `canTrade` is false until the fidgets' counts are loaded, and again while `getUserItemCounts` reloads them. */
+  /**
+   * `canTrade` is false until the fidgets' counts are loaded, and again while `getUserItemCounts` reloads them. The app does
+   * not use `total` and `get`.
+   */
   userItemsProgress: { total: number; get: number; canTrade: boolean };
   itemMotionMap: Map<number, ItemMotion[]>;
   collections: CollectionInfo[];

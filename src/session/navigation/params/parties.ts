@@ -18,19 +18,24 @@ export type PartiesParams = {
   Kuji: undefined;
   /** `isBadge`: the prize is rare, and shown with a badge. */
   KujiDraw: { kuji: KujiInfo; drawKujiItem: KujiPrize; isBadge?: boolean } | undefined;
+  /** The first birthday everywhere but in Korea. */
   Anniversary: undefined;
   AnniversaryExchange: undefined;
+  /** The first birthday in Korea. */
   FirstAnniversary: undefined;
   FirstAnniversaryExchange: undefined;
+  /** The third birthday, like the next three. */
   SecondAnniversary: undefined;
   SecondDraw: undefined;
   SecondExchange: undefined;
   Exchange: undefined;
   FourthAnniversary: NavigatorScreenParams<FourthAnniversaryParams> | undefined;
+  /** The calendar of the third and of the fourth birthday. */
   SecondAttendance: undefined;
   Contest: undefined;
   /** The entry to show, and all entries in the order in which the contest showed them. */
   ContestItem: { contestItemId: number; contestItemIds: readonly number[] };
+  /** `type`: an `AquariumType`, as text when it comes from a link. */
   Aquarium: { type?: string | number } | undefined;
   AquariumDraw: { drawResources?: AquariumDrawResources } | undefined;
 };
