@@ -16,7 +16,10 @@ import {
 
 type Draw = (path: string, width?: number) => Promise<unknown>;
 
-/** The pictures that a new player sees first, with the widths that screens of low and high resolution ask for; `undefined` is the full size. */
+/**
+ * The pictures that a new player sees first, with the widths that screens of low and high resolution ask for. `undefined` is
+ * the full width.
+ */
 function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
   const home = homeData('US', Date.now());
   const { tradeButton, drawButton, ...theme } = home.appTheme;

@@ -17,7 +17,7 @@ function listen() {
   isListening = true;
   livePush.onMessage(({ notification, data, arrival, sentTime }) => {
     const message = { notification, data };
-    // The same moment by the back end's clock, to compare it with `sentTime`.
+    // The app's start by the back end's clock, to compare it with `sentTime`.
     const startedAt = live.now() - (performance.now() - begunAt);
     // Nothing to do for 'tray': the phone shows that notification until the player opens it.
     if (arrival === 'foreground') foreground.tell(message);
