@@ -17,8 +17,8 @@ export function isTripClaimable(state: OfflineRewardState) {
 }
 
 /**
- * Loads the player's bubble trip, and whether its reward can be claimed. The trip is kept in the store: its screen shows it at
- * once when it opens, before it has loaded the trip anew.
+ * Loads the player's bubble trip, and whether its reward can be claimed. The trip is kept in the player's state: its screen
+ * shows it at once when it opens, before it has loaded the trip anew.
  */
 export async function loadTrip(): Promise<OfflineRewardState> {
   const renew = beginStateUpdate();
