@@ -9,6 +9,7 @@ export enum TycoonGameCustomerMotionType {
   DEFAULT = 0,
   GOOD = 1,
   BAD = 2,
+  /** While a player's spell changes the customer: first this picture, then `CHANGE2`. */
   CHANGE = 3,
   CHANGE2 = 4,
 }
@@ -123,8 +124,8 @@ export interface TycoonGameEndpoints {
   /** Whether a special guest ends the next play. */
   'GET /tycoonGame/isSpecialGuest': Endpoint<void, { result: boolean }>;
   /**
-   * 400: no guest was announced, or the player has the reward already. The reward is also given if the play's prize was drawn
-   * before: on a bad connection the two requests may arrive in this order.
+   * 400: no guest was announced, or the player has the reward already. On a bad connection this request may
+   * arrive only after the one for the play's ordinary prize: the reward is given all the same.
    */
   'POST /tycoonGame/rewardSpecialGuest': Idempotent<void, { specialReward?: SpecialReward }>;
 }

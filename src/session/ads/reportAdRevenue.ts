@@ -47,6 +47,7 @@ export interface InterstitialPlacement {
 }
 
 export function reportInterstitialRevenue(site: InterstitialPlacement, { value, currency }: AdRevenue) {
+  // By the analytics vocabulary, the ad after a sign-out is reported only to the attribution service.
   if (site.action !== 'Sign_Out')
     analytics.logEvent('ad_impression', {
       ad_format: 'Interstitial',

@@ -28,7 +28,7 @@ const NAMES = {
 } as const;
 
 const folder = `${EVENT_CDN_URL}/summerGatcha`;
-/** When the machines have an "x2" on them. */
+/** When the machines' pictures have an "x2" on them. The app itself doubles nothing. */
 const DOUBLE_KR = { edition: 'KR', from: '2025-08-27T00:00', to: '2025-08-27T21:00' } as const;
 const DOUBLE_OTHERS = { edition: 'others', from: '2025-08-27T17:00', to: '2025-08-28T11:00' } as const;
 
