@@ -57,6 +57,7 @@ export class ResidentRacer {
     this.last = now;
   }
 
+  /** Returns whether the resident now takes part in the race. */
   private async begin(): Promise<boolean> {
     const route = 'GET /plays/infoByRoomIdV2';
     const play = (await this.visit.ask<{ playInfo?: PlayInfo }>(route, { roomId: this.roomId }))?.playInfo;

@@ -4,6 +4,7 @@ import { GameObject } from './GameObject';
 import { limitTo } from './Joystick';
 import { addRanks } from './addRanks';
 
+// "none" does not mean free: no play is left today.
 it.each([
   [0, 'free', 5],
   [1, 'ad', 5],
