@@ -41,7 +41,7 @@ export function InventoryModal({
 const PICTURE = 170;
 
 const styles = StyleSheet.create({
-  // White furniture would be lost on the white card.
+  // Purple behind the shelf's picture: a white shelf could not be seen on the white card.
   stage: {
     alignSelf: 'stretch',
     alignItems: 'center',
