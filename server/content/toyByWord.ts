@@ -1,4 +1,4 @@
-/** Which toy looks over the edge of a web page whose English text has this word. Toys go by the code points of their emoji. */
+/** Which toy looks over the edge of a web page whose English text has this word. Toys are named by their emoji's code point. */
 export const toyByWord: Readonly<Record<string, string>> = {
   dodo: '1f9a4',
   otter: '1f9a6',

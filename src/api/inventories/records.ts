@@ -28,8 +28,9 @@ export interface UserInventoryInfo {
   version?: string;
 }
 
-/** One place of an edited shelf. Without `userInventoryItemId` the fidget is new there. */
+/** A fidget on an edited shelf. */
 export interface EditedUserItemInfo {
+  /** Missing if the fidget is new on this shelf: `isNew` is then true. */
   userInventoryItemId?: number;
   itemId?: number;
   orderIndex?: number;
