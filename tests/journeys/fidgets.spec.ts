@@ -7,7 +7,7 @@ const openShelf = async (page: Page) => {
   await page.getByRole('tab', { name: 'Fidgets' }).first().click();
   await expect(page.getByPlaceholder('Search Fidgets')).toBeVisible();
 };
-/** The names on the shelf, row by row. */
+/** The names on the shelf, row by row. A button's label also has the count, and the rarity if it is not common. */
 const listNames = (page: Page) =>
   page.getByRole('button', { name: /, \d+(, [A-Z]+)?$/ }).evaluateAll((tiles) =>
     tiles
@@ -44,6 +44,7 @@ test('a player finds a fidget by sorting and searching, and it looks squashed wh
   await toy.hover();
   await page.mouse.down();
   expect([await opacityOf('pressed'), await opacityOf('resting')]).toEqual(['1', FAINT]);
+  // The press also makes the phone vibrate.
   expect(await page.evaluate(() => globalThis.__zumpleLog?.some(({ name }) => name === 'impactHeavy'))).toBe(
     true,
   );
