@@ -22,9 +22,8 @@ const aWord = aText(50);
 const writer: Forms = { uid: aCount, username: aText(100), displayName: aText(100) };
 
 /**
- * Who may read and write which live document. Nothing is ever deleted by players. `firestore.rules` says the same to the
- * cloud: change both. The tests compare paths, fields and rights everywhere, but decisions only where Java and the Firestore
- * emulator are installed.
+ * Who may read and write which live document. Players never delete one. `firestore.rules` has the same rules for the cloud:
+ * change both. Without Java and the Firestore emulator, the tests do not notice when the conditions of the two differ.
  */
 export const rules: readonly Rule[] = [
   chatRoomRule,
