@@ -12,8 +12,8 @@ export class UploadFailure extends Error {
 const TIMEOUT_MS = 60_000;
 
 /**
- * The token lets the back end's own image service count the pictures of each player: a whole school may share one IP address.
- * An image service elsewhere must not get the token.
+ * The back end's own image service takes pictures only from signed-in players, and therefore needs the token. An image
+ * service elsewhere must not get it.
  */
 async function getHeaders(): Promise<Record<string, string>> {
   const token = IMAGE_API_URL.startsWith(`${API_URL}/`) && (await credentials.getItem('uidToken'));
