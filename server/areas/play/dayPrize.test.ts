@@ -8,6 +8,7 @@ afterEach(() => world.close());
 it('gives six prizes a day: one for each play, and none for a play that was too short', async () => {
   world = await openTestWorld();
   const mia = await world.addPlayer();
+  // With luck 0 every draw gives the first prize of the list: 30 POP.
   world.store.setSetting('luck', '0');
   const before = world.store.ledger.amount(mia.uid, 'pop');
   const earned = () => world.store.ledger.amount(mia.uid, 'pop') - before;
