@@ -28,6 +28,7 @@ let room: TradeRoom | undefined;
 beforeEach(async () => {
   world = await openTestWorld();
   [mia] = (await runCommand(world.store, ['scene', 'traders'])) as [Tester];
+  // `true`: the residents are switched on.
   closeStalls = openResidentTradeRooms(world.store, () => true);
 });
 afterEach(async () => {

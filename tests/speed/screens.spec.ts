@@ -18,6 +18,7 @@ for (const [name, opening] of Object.entries(openings))
     for (let round = 0; round < ROUNDS; round += 1)
       await reopen(async () => {
         slownesses.push(await measureSlowness(empty));
+        // `visitScreen` has put `remote` into the page: it opens the app's screens.
         costs.push(await measureWork(page, 'remote.openAgain()'));
       });
     // What the open screen does all the time, for example for animations. The smaller of two measurements: the first may

@@ -19,7 +19,7 @@ import { BackTitle } from './BackTitle';
 import { NewPassword } from './NewPassword';
 import { useSignUp } from './useSignUp';
 
-/** First a name, then a password. The second part opens at once: the name is checked meanwhile. */
+/** Asks for a name, then for a password, without waiting for the server to check the name. */
 export function SignUpScreen() {
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
   const [username, setUsername] = useState('');

@@ -16,7 +16,7 @@ interface NpcBoxProps {
 
 const headShake = keyPoints({ x: [0, -14, 14, -12, 10, -5, 0], rotation: [0, -12, 12, -10, 8, -4, 0] });
 
-/** A character comes close: the face on the upper edge of a box, and below it what they want. */
+/** A box with a character's face on its upper edge. */
 export const NpcBox = ({ face, refusalCount = 0, title, onClose, children }: NpcBoxProps) => (
   <CommonCenterModal isModal onBackdropPress={onClose} overlayStyle={styles.box} label={title}>
     <MotionView frames={headShake} duration={520} play={refusalCount} style={styles.face}>
