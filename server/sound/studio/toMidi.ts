@@ -2,7 +2,7 @@ import type { Part, Score } from './notation.ts';
 
 const TICKS = 480;
 
-/** A number in the file's own form: seven bits a byte, the last one without the high bit. */
+/** A number as MIDI files store times: seven bits a byte, and the high bit set in all bytes but the last. */
 function variable(value: number): number[] {
   const bytes = [value & 127];
   for (let rest = value >> 7; rest > 0; rest >>= 7) bytes.unshift((rest & 127) | 128);

@@ -25,7 +25,7 @@ export function useStairRun({
       }),
   );
   useGameLoop((dt) => run.step(dt));
-  // After a jump, the next start must not repeat this climb's request: it would get the same climb again.
+  // Forgets the request that started this climb at the first jump: the next start would repeat it, and get the same climb again.
   useEffect(() => run.events.add(() => (unplayedClimb.key = undefined)), [run]);
   useEffect(() => {
     const { play, events } = run;
