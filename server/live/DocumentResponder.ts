@@ -32,6 +32,7 @@ export interface DeskOptions {
 
 /** Answers one connection's requests for live documents, as far as the access rules allow them to its player. */
 export class DocumentResponder implements Follower {
+  /** Identifies the player's running app. Known from its first `listen` or `commit`. */
   writer = '';
   readonly uid: number | null;
   readonly send: (frame: Buffer) => void;

@@ -18,7 +18,7 @@ interface Voice {
   sayings: readonly Saying[];
 }
 
-/** What the characters who trade say, by their kind. */
+/** What the stickers of the characters who trade say, by the character's kind. */
 export const characterVoices: Readonly<Record<string, Voice>> = {
   NpcTrade: {
     lettering: ['#FFFFFF', '#FFD0E4', '#A8326E'],

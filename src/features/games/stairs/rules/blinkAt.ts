@@ -4,7 +4,7 @@ interface Blink {
   isGone: boolean;
 }
 
-/** Pairs of milliseconds since a blink cycle began and the opacity from then on. */
+/** Pairs of milliseconds since a blink cycle began and the opacity from then on. With the last pair, the cycle starts again. */
 const RHYTHMS = {
   1: [
     [0, 0],
