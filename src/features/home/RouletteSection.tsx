@@ -5,7 +5,7 @@ import type { HomeScreenState } from './state/useHomeScreenState';
 
 /**
  * The day's two wheels: one is offered after the check-in, the other opens when the player presses the walking mascot. Their
- * code is loaded after the tab itself.
+ * code is loaded a little after the tab, or as soon as the first wheel is offered.
  */
 export function RouletteSection({ home }: { home: HomeScreenState }) {
   const { isRecommendRouletteModal: isOffered, initialRoulette, onDismissRecommendRouletteModal } = home;

@@ -21,7 +21,7 @@ const KNOCK = `${EVENT_CDN_URL}/summerGatcha/sound/touch_window.mp3`;
 const GLASS = `${EVENT_CDN_URL}/summerGatcha/dev/window2.png`;
 const rattle = keyPoints({ x: [0, ...Array.from({ length: 14 }, (_, i) => (i % 2 ? -2 : 2)), 0] });
 
-/** A machine with capsules behind its glass. Knocked on, it rattles. */
+/** A machine with capsules behind its glass. It rattles when the player knocks on it. */
 export function GachaMachineCore({
   capsules,
   containerSize,
