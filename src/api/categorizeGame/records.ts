@@ -62,7 +62,7 @@ export interface EndOfCategorizeGame {
   totalPoints: number;
 }
 
-/** The POP that the player has received. */
+/** The points of the play, and the POP that the player has received for it. */
 export interface CategorizeGameResult {
   totalPoints: number;
   resultBasicPopBonus: number;

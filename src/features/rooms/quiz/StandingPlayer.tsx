@@ -20,6 +20,7 @@ interface StandingPlayerProps {
 /** A player on the side of O or X: hops there, falls if that answer is wrong, and says something now and then. */
 export const StandingPlayer = memo(function StandingPlayer(props: StandingPlayerProps) {
   const { member, standing, isOwn, isOut, isGlad, imagePath, said } = props;
+  /** Already out when first shown: this player lies below from the start, and does not fall again. */
   const [wasOut] = useState(isOut);
   const fallen = { y: FALL, rotation: standing.left < 0.5 ? -14 : 14 };
   const place = placeOf(standing);

@@ -26,7 +26,7 @@ export const isLastDay = (secondsLeft: number) => secondsLeft < DAY;
 export function describeExpiry(expiredAt: string, secondsLeft: number, regionCode: string): string {
   const isKorean = isKoreanEdition(regionCode);
   if (!isLastDay(secondsLeft)) {
-    // Shows the last day on which the fidget can be had: it ends at Korean midnight, which in UTC is still the day before.
+    // A fidget ends at midnight in Korea, so its last day is the day before. Other players see the UTC date, which is that day.
     return formatServerDate(isKorean ? dayjs.utc(expiredAt).subtract(1, 'minute') : expiredAt, regionCode);
   }
   const hours = Math.floor(secondsLeft / HOUR);

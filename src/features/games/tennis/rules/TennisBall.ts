@@ -60,7 +60,7 @@ export class TennisBall extends GameObject {
     this.sprite.set({ opacity: 0 });
   }
 
-  /** Calls `tell` at once when the ball is where the racket should be (`met`), or back at the cat (`back`). */
+  /** Calls `tell` when the ball has reached the player (`met`), or is back at the cat (`back`). */
   step(dt: number, tell: (event: TennisBallEvent) => void) {
     if (!this.isActivated) return;
     const event = this.turn(dt);

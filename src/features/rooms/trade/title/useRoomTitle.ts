@@ -6,7 +6,7 @@ import { parseTitles, RECENT_TITLES_KEY, withTitle } from './recentTitles';
 
 /** The title of an own room, as the back end has it or as the player has just changed it. */
 export function useRoomTitle(roomId: number, fetched: string) {
-  /** The title that the player has set, and in `over` the fetched one that it replaces until another is fetched. */
+  /** The player's new title. It is shown instead of the fetched title `over`, until a different one is fetched. */
   const [applied, setApplied] = useState({ title: fetched, over: fetched });
   const title = applied.over === fetched ? applied.title : fetched;
 
