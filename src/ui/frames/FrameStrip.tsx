@@ -14,8 +14,8 @@ interface FrameStripProps {
 }
 
 /**
- * Shows one of its pictures at a time, as `FrameStack` does, but for games that need many of these at once. The pictures lie
- * side by side behind a window: to show another one, only the strip is moved.
+ * Shows one of its pictures at a time. For games with many such views at once, it costs less than `FrameStack`: the pictures
+ * lie side by side behind a window, and to show another one, only the strip is moved.
  */
 export function FrameStrip({ shownFrame, pictures, width, height, style }: FrameStripProps) {
   const [strip] = useState(() => createSprite({ x: placeOf(shownFrame.get(), width) }));

@@ -25,7 +25,7 @@ export function useStairRun({
       }),
   );
   useGameLoop((dt) => run.step(dt));
-  // Forgets the request that started this climb at the first jump: the next start would repeat it, and get the same climb again.
+  // At the first jump, forgets the request that started this climb: the next start would repeat it, and get the same climb.
   useEffect(() => run.events.add(() => (unplayedClimb.key = undefined)), [run]);
   useEffect(() => {
     const { play, events } = run;
