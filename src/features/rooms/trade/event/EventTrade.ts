@@ -38,7 +38,7 @@ export interface EventTradeState extends SystemMessage<EventTradeMessage> {
   /** Grows each time the character asks for more. */
   enemyPlus: number;
   enemySticker: { id: string; imageUrl: string; name: string } | null;
-  /** Whether the character's answer to the newest table has not come yet. */
+  /** The player has put fidgets on the table, and the character has not answered yet. */
   isWaiting: boolean;
   /**
    * The connection was lost during the swap. The player may leave, and finds out later from their fidgets whether it took
