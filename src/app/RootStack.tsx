@@ -8,7 +8,7 @@ import { usePermissionQuestion } from './usePermissionQuestion';
 export function RootStack() {
   const isLoading = useAuth((state) => state.isLoading);
   const isSignedIn = useAuth((state) => state.userInfo.uid !== 0);
-  // Whether to ask first if the app may show push messages; undefined until that is known.
+  // Whether the player has yet to be asked to allow push messages; undefined until that is known.
   const isPermissionDue = usePermissionQuestion(isSignedIn);
   if (isLoading || (isSignedIn && isPermissionDue === undefined)) return <LoadingStack />;
   return isSignedIn ? <HomeStack asksPermission={isPermissionDue} /> : <SynopsisStack />;
