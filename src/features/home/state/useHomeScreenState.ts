@@ -33,7 +33,9 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   const checkIn = useCheckIn();
   const [openShopModal, setOpenShopModal] = useState(false);
   const [shopTarget, setShopTarget] = useState<number>(ITEM_CUBE);
+  /** Whether the daily check-in of the first birthday is open. */
   const [googleModal, setGoogleModal] = useState(false);
+  /** Whether the tab loads because the player has pulled it down. */
   const [loadingInvite, setLoadingInvite] = useState(false);
   const hasReturnedVerified = useRef(false);
   const [greetedDay, setGreetedDay] = useState(koreanDay);
