@@ -35,6 +35,7 @@ export function RewardItem({
           return alert(i18n.t('AlreadyRespondedGift'));
         }
         if (statusCode >= 300) throw new Error(`refused with ${statusCode}`);
+        // In analytics, wave coins from presents have the same action as those from secret codes.
         trackPrize(
           redeemItem,
           isMoney(redeemItem.type)
