@@ -32,6 +32,7 @@ export function CheckInPanel({ onDismiss }: { onDismiss: () => void }) {
     trackEvent('Earn_Pop', 'Attendance_Home', undefined, popOfDay(findToday(latest)));
     refreshPlayer();
   };
+  // Remembered, because the roulette is offered only after the check-in has ended: the player may close the panel before.
   useAsync(() => rememberCheckInRequest(checkIn()));
   const land = useEffectEvent(() => {
     haptics.trigger('impactHeavy');
