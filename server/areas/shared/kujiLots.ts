@@ -32,7 +32,7 @@ const RARE_UP_TO = 2;
 export const isRarePrize = ({ weight }: Prize) => weight <= RARE_UP_TO;
 
 const RESIDENT_COMES_EVERY = 40 * MINUTE;
-/** How many tickets residents draw from a new board, and at most from one that no player has opened for hours. */
+/** The most tickets that residents draw at once: from a new board, or from one that no player has opened for hours. */
 const VISITS_AT_ONCE = 12;
 const FIRST_WINNERS = 6;
 
