@@ -42,6 +42,7 @@ describe('a trade with a character', () => {
   const exchange = (tradeId: number, loose: object[], get: object[]) =>
     world.call(
       'POST /items/exchangeV2',
+      // `tradeId` alone says which trade it is: the back end ignores `roomEventId` and `serverType`.
       { roomEventId: 2, serverType: 1, tradeId, itemIdAndAmountsToLoose: loose, itemIdAndAmountsToGet: get },
       mia,
     );
