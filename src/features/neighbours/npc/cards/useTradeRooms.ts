@@ -9,7 +9,7 @@ import type { NpcCardEntry } from './cardsOf';
 const serverOf = () => auth.getState().NPCData?.NpcTrade?.serverId ?? 0;
 
 async function loadRooms() {
-  // The stall keeper's room comes first, and then those of all visiting characters, whatever `size` says.
+  // The room of `NpcTrade` comes first, and then those of all visiting characters, whatever `size` says.
   const request = { serverId: serverOf(), lastRoomId: 0, size: 1 };
   return (await throwIfRefused(RoomsAPI.getAvailableRoomsV3(request))).rooms;
 }
@@ -23,7 +23,7 @@ export function useTradeRooms() {
   const navigation = useNavigation();
   const serverId = useAuth(serverOf);
   const [rooms, setRooms] = useState<readonly RoomInfo[]>();
-  /** For `enterRoom`: if it read the state, it would change when the rooms are loaded, and every card would render again. */
+  /** The same as `rooms`, for `enterRoom`: if that used the state, every card would render again when the rooms are loaded. */
   const latest = useRef(rooms);
   useEffect(() => {
     latest.current = rooms;
