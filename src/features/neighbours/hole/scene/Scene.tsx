@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { createSprite, SpriteView } from '@/platform/sprite';
 
 interface SceneProps {
-  /** Set when the player gets one reward alone: the scene fades out as its name appears, after `NAME_SHOWN_AFTER_MS`. */
+  /** Set when the player gets a single reward: the scene fades out when the name of the reward appears. */
   isLeaving: boolean;
   children: ReactNode;
 }
