@@ -30,7 +30,7 @@ export function preloadPlay(info: CategorizeGameInfo): Promise<unknown> {
   return preloadBySize([
     [LARGEST_SIZE, cast],
     [0.6 * SCREEN_WIDTH, [ui.readyImage, ui.goImage, ui.endImage]],
-    // Every third picture shows a character in its normal mood.
+    // The samples above the buttons show the characters in their normal mood: every third picture.
     [HALF.sample, cast.filter((_, at) => at % 3 === 0)],
     [HALF.button, [ui.leftButton, ui.leftButtonActive, ui.rightButton, ui.rightButtonActive]],
     [SCOOP.width, [ui.scoop]],

@@ -96,6 +96,7 @@ export function AdventCalendarBody({
                 key={row}
                 adventCalendarDays={days}
                 onPressDay={handlePressDay}
+                // A door is 1.2 times as high as its row, and 0.7 times as wide as it is high.
                 heightRatio={1.2}
                 widthRatio={0.7}
                 todayArrowUri={getAdventResources(regionCode).todayArrow}
