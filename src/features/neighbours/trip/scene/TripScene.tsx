@@ -20,7 +20,7 @@ export function SceneLayer({ phase, children }: SceneLayerProps) {
   const [layer] = useState(() => createSprite({ y: SCENE_Y_ON_GROUND, opacity: 0 }));
   const isPlaced = useRef(false);
   useEffect(() => {
-    // Until it is known where the fidget is, the scene stays where it was.
+    // Until the back end has said whether a fidget is up in the air, the scene stays where it was.
     if (phase === 'loading') return;
     const y = isHighUp(phase) ? SKY_Y : SCENE_Y_ON_GROUND;
     const isFirst = !isPlaced.current;
