@@ -8,6 +8,7 @@ vi.mock('../../src/platform/onReturn.ts', () => ({ onReturn: () => () => {} }));
 describeConversation(async () => {
   const blocks = new Set<number>();
   const server = await startLiveServer({
+    // What the access rules ask: who is in the chat, and whether the two may write to each other.
     facts: { chatRoomUids: () => [1, 2], mayChat: () => blocks.size === 0 },
   });
   const player = (uid: number) => {

@@ -17,9 +17,12 @@ interface Plate {
   isRow: boolean;
 }
 
-/** Shares of the plate's width: from one ticket to the next, how far each may slip, and how far from the middle it may lie. */
+// Shares of the plate's width.
+/** From one ticket to the next, before they slip. */
 const GAP = 0.07;
+/** Each ticket slips at random, by at most half of this to either side. */
 const SLIP = 0.5;
+/** The farthest that a ticket may lie from the middle. */
 const EDGE = 0.27;
 
 /** The same tickets in another order, each thrown down anew: a loose pile, and none of them beside the plate. */
