@@ -13,7 +13,7 @@ const PIXELS = 240;
 /** The box round the solid parts of a drawing, including what sticks out by up to `margin` on any side. */
 export async function measured(drawing: string, size: number, margin: number): Promise<Box> {
   const side = size + margin * 2;
-  // Measures small toys without finish: their outline is the same, and painting them takes a third of the time.
+  // Puts in a small picture of each toy, without its finish: the outline is the same, and painting takes a third of the time.
   const outline = drawing.replace(/href="toy:([0-9a-f-]+)[\w.]*"/g, 'href="toy:$1.small"');
   const svg = await completeSvg(
     `<g transform="translate(${margin},${margin})">${outline}</g>`,
