@@ -87,7 +87,7 @@ it('reports an error in the code of a screen as a crash, not as a lost connectio
   vi.restoreAllMocks();
 });
 
-it('the back button closes a screen whose code is still loading or has failed to load', async () => {
+it('Escape, like the back button, closes a screen whose code is still loading or has failed to load', async () => {
   vi.useFakeTimers();
   const Machine = lazyScreen(() => Promise.reject(loadingError));
   const navigation = open(Machine);

@@ -26,6 +26,7 @@ export function PoppingTimeScreen() {
   const handleOpen = async () => {
     setIsClaiming(true);
     const ask = (requestKey: string) => StairGameAPI.endPoppingTime({ userStairGamePlayId }, requestKey);
+    // Every pouch holds `maxPop`, unless the back end names another amount.
     setPop(await claimPop(pictures.maxPop, ask));
     setIsClaiming(false);
   };
