@@ -5,6 +5,7 @@ const soundUrl = (name: string) => `${EVENT_CDN2_URL}/wendlemoor/aquarium/sound/
 export const BUTTON_SOUND = soundUrl('button_sound');
 /** Played when the player touches the mascot or picks up a jewel. */
 export const SELECT_SOUND = soundUrl('oceans_select');
+/** Played when the player gives the turtle a jewel; at the last jewel, `SUCCESS_SOUND` is played instead. */
 export const TOUCH_SOUND = `${EVENT_CDN_URL}/aquarium_display/santaVillage/draw_touch_ornament_4.mp3`;
 export const SUCCESS_SOUND = soundUrl('success_all_sound');
 export const BUBBLE_SOUND = `${EVENT_CDN2_URL}/wendlemoor/christmas/eating_cookie.mp3`;

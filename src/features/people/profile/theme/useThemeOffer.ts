@@ -3,10 +3,11 @@ import { UsersAPI } from '@/api/users';
 import { ItemProfileThemeType } from '@/api/users/records';
 import { usePageData } from '@/ui/page';
 
-/** The season's profile themes, if they are on offer now, and the current theme of the player's profile. */
+/** The themes for profiles, if they are on offer now, and the current theme of the player's profile. */
 export const useThemeOffer = (uid: number) =>
   usePageData(async () => {
     const [offer, { userItemProfileTheme }] = await Promise.all([
+      // The back end answers with all themes, whatever the `type`.
       throwIfRefused(UsersAPI.getItemProfileThemes({ type: ItemProfileThemeType.HALLOWEEN })),
       throwIfRefused(UsersAPI.getUserItemProfileTheme({ targetUid: uid })),
     ]);
