@@ -16,7 +16,10 @@ export function rememberFirstScreen() {
   lastLogged = currentRouteName();
 }
 
-/** Logs each new screen, hides a toast about it, and, once the tabs are there, opens the notification that launched the app. */
+/**
+ * Logs each new screen, hides a toast about what it shows, and, once the tabs are there, opens the notification that launched
+ * the app.
+ */
 export async function handleNavigationChange() {
   hideUnwantedToast();
   try {
