@@ -192,7 +192,7 @@ export function judgeQuizQuestions(store: Store): void {
 
 /**
  * Judges all questions that are over: players on the right side go on, those on the wrong side or no longer in the room are
- * out. An answer is sent only when its question is judged, so players cannot change sides after seeing it.
+ * out. The right answer is sent to the apps only afterwards, so players cannot change sides after seeing it.
  */
 function judge(store: Store, play: Play | undefined): Play | undefined {
   if (!play) return;
