@@ -34,7 +34,7 @@ const leave = () => returnTo('GameList', { enterPoint: 2 });
 export function CustomGameScreen() {
   const params = useRoute<RouteProp<MainParams, 'CustomGame'>>().params ?? {};
   const [roomId, gameId] = [Number(params.roomId), Number(params.gameId)];
-  // A link may name another room while one is open, or none.
+  // The `key` replaces everything in the room when a link opens another one.
   return roomId > 0 && gameId > 0 ? <OpenRoom key={roomId} roomId={roomId} gameId={gameId} /> : <RoomGone />;
 }
 

@@ -19,7 +19,7 @@ it('keeps the play for which the player has watched an ad until it is used, even
 
   const { result } = renderHook(() => useDayPrize(() => {}));
   await act(() => result.current.draw());
-  // The back end still reports one play, as it may again tomorrow: today's ad must not open another play then.
+  // Tomorrow the player may have used one play again, as in `counted`: today's ad must not open the next one then.
   expect((await askDayPlays()).isOpen).toBe(false);
   vi.restoreAllMocks();
 });
