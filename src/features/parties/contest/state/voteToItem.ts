@@ -36,7 +36,8 @@ function changeTotal(id: number, how: (total: number) => number, request?: Promi
 export async function voteToItem(item: ContestItemInfo) {
   const { id, contestId } = item;
   const request = ContestAPI.voteToItem({ contestId, contestItemId: id });
-  // Without `catch`, data that is still loading would lack a failed vote, and `takeBack` would remove an earlier one instead.
+  // `catch` lets a failed vote be added to data that is still loading, as `takeBack` removes one there, too: without it, that
+  // would be an earlier vote.
   show(
     item,
     request.catch(() => undefined),
