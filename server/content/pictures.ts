@@ -8,7 +8,7 @@ import { countryOf, languageOf } from './Words.ts';
  *
  *   /cdn/fidgets/<id>.png                a fidget, 400 x 400
  *   /cdn/fidgets/<id>_pressed.png        the same fidget, squeezed flat
- *   /cdn/rarity/<id>_background.png      frame and pill of a rarity, stretched freely
+ *   /cdn/rarity/<id>_background.png      behind the fidgets and labels of a rarity, stretched freely
  *   /cdn/rarity/<id>_badge.png           its badge, 24 : 13; that of rarities 6 and 7 is 40 : 11
  *   /cdn/collections/<id>.png            round thumbnail
  *   /cdn/avatars/<id>.png                round
@@ -31,7 +31,7 @@ import { countryOf, languageOf } from './Words.ts';
  *   /cdn/roulettes/<id>_walking.png      mascot while a spin is available, square
  *   /cdn/roulettes/<id>_resting.png      mascot while no spin is available
  *   /cdn/summerGatcha/machine_<name>_<resting|glowing>_<kr|us>.png  a capsule machine with its capsules, 41 : 80
- *   /cdn/characters/<id>.png             a character with which players play, square; <id>_<motion>.png walks and jumps
+ *   /cdn/characters/<id>.png             a character with which players play, square; <id>_<motion>.png: in one of its motions
  *   /cdn/aquarium/<part>.png             waters, swimmers and the turtle with its jewels, see summonPictures.ts
  *   /cdn/npcs/<kind>_card.png            card, 2 : 3 on phones, cropped to 4 : 3 on tablets
  *   /cdn/npcs/<kind>_face.png            round

@@ -104,14 +104,14 @@ describe('while everybody stands still', () => {
   });
 
   // At the end, `ownY` is where the own character is drawn: -120 on the ledge, 0 on the floor. `otherX` is where the other one
-  // is; a player who has left walks on to the left end of the map.
+  // is: the character of a player who sends nothing more walks on to the edge of the map.
   it.each<[string, () => unknown, ownY: number, otherX: number]>([
     ['a jump', () => crowd.jump(), -120, 600],
     ['a slip', () => crowd.slip(), -120, 600],
     ['a move to a new place', () => crowd.placeOwn({ x: 900, y: 500 }), 0, 600],
     ['a fall from a removed ledge', () => crowd.setGround({ ledges: [], farthest: 1880 }), 0, 600],
     ['another player’s walk', () => receive({ ...standing, x: 900 }), -120, 900],
-    ['the walk of a player who has left', () => receive({ ...standing, xSpeed: -6 }), -120, 7],
+    ['the walk of a player who sends nothing more', () => receive({ ...standing, xSpeed: -6 }), -120, 7],
   ])('draws frames until the end of %s', (_, start, ownY, otherX) => {
     start();
     expect(crowd.isMoving.get()).toBe(true);
