@@ -56,6 +56,7 @@ export function ChangeScreen() {
       <ItemCountChip items={[MAGIC_KEY]} style={[styles.chip, { top: top + 14 }]} />
       {received && (
         <PrizeReveal
+          // `weight`, the odds in a draw, means nothing for an exchange.
           prize={{ ...received, type: received.item, weight: 0 }}
           text={i18n.t('FaceReceived', { name: received.name })}
           onClose={closeResult}

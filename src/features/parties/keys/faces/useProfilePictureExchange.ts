@@ -27,6 +27,7 @@ export function useProfilePictureExchange() {
   );
   const open = page.data?.offers.filter(({ canExchange }) => canExchange) ?? [];
   const offer = open.find(({ id }) => id === picked) ?? open[0];
+  // Because of the name, no second exchange is sent before the first is answered, even if the screen was closed meanwhile.
   const [isBusy, sendOnce] = useSendOnce('face');
   const refresh = () => {
     refreshBelongings();
