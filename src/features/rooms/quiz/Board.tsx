@@ -24,7 +24,13 @@ export function Board({ assets, view, room }: BoardProps) {
     <View style={styles.board} pointerEvents="none">
       <Picture source={assets.boardImage} size={BOARD.width} style={styles.behind} />
       <View style={styles.paper} aria-live="polite">
-        <MotionView key={isQuestion ? text : label} frames={appear} duration={220} easing="springy">
+        <MotionView
+          // For messages the label: the countdown's text changes each second, and would be animated anew each time.
+          key={isQuestion ? text : label}
+          frames={appear}
+          duration={220}
+          easing="springy"
+        >
           <Text style={[styles.text, isQuestion && styles.question, { fontSize: sizeOf(text, isQuestion) }]}>
             {text}
           </Text>

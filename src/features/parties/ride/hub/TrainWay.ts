@@ -67,7 +67,7 @@ export class TrainWay {
     this.tilt = (this.velocity.x >= 0 ? 1 : -1) * (this.velocity.y < 0 ? -1 : 1) * lean;
   }
 
-  /** Never quite along an edge: the train would stick to it. */
+  /** Never less than a quarter of the speed: a train that rides along an edge would stick to it. */
   private along(share: number) {
     return (share < 0 ? -1 : 1) * Math.max(Math.abs(share), 0.25) * this.speed;
   }
