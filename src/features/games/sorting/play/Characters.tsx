@@ -12,7 +12,7 @@ interface CharactersProps {
   info: CategorizeGameInfo;
 }
 
-/** The characters that stand in line to be sorted. Each view holds the pictures of all characters; its face says which one shows. */
+/** The characters that stand in line to be sorted. Each view holds the pictures of all of them; `face` is the one shown. */
 export const Characters = memo(function Characters({ faces, info }: CharactersProps) {
   const pictures = characterPictures(info);
   return (
