@@ -36,8 +36,8 @@ function changeTotal(id: number, how: (total: number) => number, request?: Promi
 export async function voteToItem(item: ContestItemInfo) {
   const { id, contestId } = item;
   const request = ContestAPI.voteToItem({ contestId, contestItemId: id });
-  // `catch` lets a failed vote be added to data that is still loading, as `takeBack` removes one there, too: without it, that
-  // would be an earlier vote.
+  // `takeBack` also removes a vote from data that is still loading. `catch` has the failed vote added there first: otherwise an
+  // earlier vote would be removed.
   show(
     item,
     request.catch(() => undefined),
