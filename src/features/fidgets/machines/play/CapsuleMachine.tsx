@@ -99,6 +99,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
     <EventFrame
       backgroundImagePath={looks.background}
       backgroundColor="#8FE6FF"
+      // During a play, the player can leave only if the connection is lost while the prize is awaited.
       isLocked={!isEmpty && !isPrizeLate}
     >
       <ScreenMusic source={soundUrl('machine_idle3')} isPaused={step === 'dropped'} />
