@@ -260,7 +260,7 @@ it('opens a mystery box only when it is packed with fidgets that its host owns',
   expect(await listed(mia, BOX_SERVER)).toEqual([room]);
 });
 
-it('ends rooms that have waited for more than a day, and deletes their signals', async () => {
+it('ends rooms that are still open after a day, and deletes their live documents', async () => {
   const { documents } = liveOf(world.store);
   const [old, next] = [await makeRoom(leo), await makeRoom(mia)];
   for (const room of [old, next]) documents.add(roomPaths.actions(room), { type: 'memberEnter' });
