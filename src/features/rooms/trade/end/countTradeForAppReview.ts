@@ -12,6 +12,7 @@ export async function countTradeForAppReview() {
   if (count <= TRADES_BEFORE_PROMPT) await storage.setItem(KEY, String(count + 1));
 }
 
+/** Only asks: neither button opens the store. */
 function showReviewPrompt() {
   const buttons = [
     { text: i18n.t('AppReviewCancel'), style: 'cancel' as const },
