@@ -52,6 +52,7 @@ export function BonusPopComponent({ home }: { home: HomeScreenState }) {
       <CommonOverlay
         isVisible={openBonusModal || isOffered}
         onBackdropPress={close}
+        // The check-in is only hidden while a linked screen is open.
         closesForLinks={!isOffered}
         label={`${i18n.t('Bonus')} POP`}
       >

@@ -6,7 +6,7 @@ import { useSound } from '@/ui';
 import { useReelPlay } from '@/ui/reels';
 import type { Draw } from './HalfPictureReels';
 
-/** One draw for one key. `leave` closes the screen when the draw has failed. */
+/** The draw machine: each draw costs one magic key. `leave` closes the screen when the draw has failed. */
 export function useKeyPlay(leave: () => void) {
   const stopSound = useSound(`${IMAGE_CDN_URL}/music/stop_sound.mp3`);
   const machine = useReelPlay<Draw>({
