@@ -16,6 +16,7 @@ export function runUpdateGate(
     onStatus('up-to-date');
     return () => {};
   }
+  /** True once the app may start, or the caller has cancelled the wait. */
   let isOpen = false;
   const open = (status: UpdateStatus) => {
     isOpen = true;
