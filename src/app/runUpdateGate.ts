@@ -16,7 +16,7 @@ export function runUpdateGate(
     onStatus('up-to-date');
     return () => {};
   }
-  /** True once the app may start, or the caller has cancelled the wait. */
+  /** True once `LONGEST_WAIT_MS` have passed, or the caller has cancelled the wait. */
   let isOpen = false;
   const open = (status: UpdateStatus) => {
     isOpen = true;
