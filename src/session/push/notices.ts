@@ -2,7 +2,7 @@ import { showToast, type NoticeTarget } from './toasts';
 
 export interface Notice {
   message: string | { title: string; body?: string; imagePath?: string };
-  /** How many milliseconds the notice still waits when all earlier ones have had their time. */
+  /** How many milliseconds after its turn has come the notice appears. */
   timer?: number;
   deeplink?: NoticeTarget;
 }
