@@ -58,8 +58,8 @@ export function Lobby({ page, onStart, isStarting }: LobbyProps) {
 const breathe = [{}, { at: 0.5, scaleY: 1.02, y: -3 }, {}];
 
 /**
- * A picture in the middle of the screen. `top` is its place and `share` its height, both as shares of the screen's height;
- * `shape` is its width divided by its height.
+ * A picture centred between the screen's sides. `top` is its upper edge and `share` its height, both as shares of the
+ * screen's height; `shape` is its width divided by its height.
  */
 const part = (top: number, share: number, shape: number) => {
   const height = share * SCREEN_HEIGHT;
