@@ -11,9 +11,9 @@ interface EdgeScrollOptions {
   onScroll: (distance: Point) => void;
 }
 
-/** Points from the edge within which a carried thing makes the list scroll. */
+/** A carried thing makes the list scroll when it is this close to one of its ends. */
 const EDGE = 48;
-/** Points a second at the very edge. */
+/** The list's speed when the finger is at the very end, in pixels a second. */
 const FASTEST = 700;
 
 /** Scrolls a list while a finger that carries something stays near one of its ends. */

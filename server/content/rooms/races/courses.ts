@@ -1,7 +1,7 @@
 import { layCourse, type RaceCourse } from './RaceCourse.ts';
 
 // `layCourse` gets the `x` of the first step. Then each line is a step: the gap before it, how much higher it is than the
-// step before it, its width (s, m or l), and what helps players who fall there.
+// step before it, its width (s, m or l), and what helps players who fall there. The goal stands on the last step.
 
 /** Broad steps, and nearly everywhere something that catches players who fall. */
 export const dessert = layCourse(700, [
@@ -52,7 +52,7 @@ export const snow = layCourse(900, [
   [0, 0, 'm'],
 ]);
 
-/** Small steps in quick time: one jump leads to the next. */
+/** Small steps: one jump leads straight to the next. */
 export const seaside = layCourse(700, [
   [0, 90, 's'],
   [100, 60, 's'],

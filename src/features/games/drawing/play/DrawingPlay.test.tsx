@@ -21,7 +21,7 @@ async function advance(play: DrawingPlay, time: number) {
 
 async function start(hasGuest: boolean) {
   const play = new DrawingPlay(castCustomers(customers, hasGuest));
-  // The first stroke starts the game, but not an empty one.
+  // An empty stroke does nothing. The first real one shows "Ready" and "Go!", and then the game begins.
   play.draw('');
   expect(play.state.get().status).toBe(DrawingGameStatus.SET);
   play.draw('-');
