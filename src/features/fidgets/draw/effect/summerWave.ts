@@ -34,7 +34,6 @@ interface WavePlace {
   top: `${number}%`;
   left?: `${number}%`;
   right?: `${number}%`;
-  /** A higher wave lies over a lower one; without a value it lies under all. */
   zIndex?: number;
   /** When it begins to slide away, in milliseconds. */
   delay: number;
@@ -60,5 +59,5 @@ const TO_THE_LEFT = 5;
 export const slidesLeft = (idx: number) => idx < TO_THE_LEFT;
 
 export const SLIDE_MS = 1000;
-/** After this time a text asks the player to tap the box, and waves that still move pass behind it. */
+/** After this time a text asks the player to tap the box, and waves that still move pass behind the box. */
 export const WAVES_PARTED_MS = (wavePlaces.at(-1)?.delay ?? 0) + SLIDE_MS;
