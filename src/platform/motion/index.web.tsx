@@ -60,6 +60,7 @@ export const MotionView: MotionViewComponent = ({
       fill,
     };
     if (times === Infinity) return moveEndlessly(element, keyframes, timing);
+    // `glide` avoids the slow last frames that Chromium gives a motion.
     const animation =
       times === 1
         ? glide(element, keyframes, { duration, delay, easing, fill })
