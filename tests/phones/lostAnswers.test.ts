@@ -138,6 +138,7 @@ const transactions: Record<string, Transaction> = {
     changes: ['tickets'],
     route: 'summerGatcha',
     scene: 'beach',
+    // `isOptional` pays with the golden coin instead of the normal one.
     send: ({ KujiAPI }) => KujiAPI.drawSummerGatcha({ gatchaType: 1, isOptional: true }),
   },
   'using a lottery ticket': {
@@ -210,7 +211,7 @@ const transactions: Record<string, Transaction> = {
     route: 'endPoppingtime',
     scene: 'stairs',
     send: async ({ StairGameAPI }) => {
-      // The first climb has a bonus coin.
+      // The first climb has a bonus coin: with it, the player may burst a pouch afterwards.
       const { id: userStairGamePlayId } = (await StairGameAPI.startGame()).userStairGamePlay;
       await backEnd.run('clock', '+1h');
       await StairGameAPI.endGame({ userStairGamePlayId, stepCount: 8, coinAmount: 20 });
