@@ -21,7 +21,10 @@ export function BackgroundEffect() {
   );
 }
 
-/** One petal, rendered only while it falls: if all were rendered at once, the aquarium would open later. */
+/**
+ * One petal, which falls again and again, each time with new random values. Rendered only while it falls: if all were
+ * rendered at once, the aquarium would open later.
+ */
 function BackgroundEffectItem({ mayFall }: { mayFall: boolean }) {
   const [petal, setPetal] = useState(getConfig);
   const [isFalling, setIsFalling] = useState(false);
