@@ -208,7 +208,6 @@ function banner(language: string): Picture {
   );
 }
 
-/** A button of the hub. */
 const hubButton = (words: string, colour: PlateColour, drawing: string): Picture => {
   const [light, main, dark] = PLATE_COLOURS[colour];
   return still(
@@ -238,8 +237,8 @@ const photocardButton = (language: string): Picture =>
 const RARE_ONES = 4;
 
 /**
- * All prizes of a board. The first ones, the rare ones, are large, and stamped when they are sold out: `gone` has a digit for
- * each of these, `02` for the first and the third.
+ * All prizes of a board. The first four, the rare ones, are large. Those that are sold out have a stamp: `gone` lists their
+ * places, `02` for the first and the third.
  */
 async function catalogue(board: string, gone: string, language: string): Promise<Picture> {
   const prizes = newSemesterKujis.find(({ id }) => id === Number(board))?.prizes ?? [];
