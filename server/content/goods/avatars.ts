@@ -8,6 +8,7 @@ export interface Avatar {
   id: number;
   name: Words;
   about: Words;
+  /** Toys are named by the code points of their emoji: '1f425' is the chick. */
   design: FidgetDesign;
   /** The landscape behind it; a plain sky without one. */
   scene?: SceneryName;

@@ -54,7 +54,7 @@ const guests = [
 ];
 const glimmer = [{ opacity: 0.4 }, {}];
 
-/** The fourth birthday: planets that lead to its games, and a train that brings the day's wheel. */
+/** The fourth birthday: planets that lead to its games, and a train that brings the day's prize wheel. */
 export function IndexScreen() {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation<NavigationProp<FourthAnniversaryParams>>();
