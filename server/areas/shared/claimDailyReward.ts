@@ -16,8 +16,8 @@ export const REWARDS_A_DAY = {
 
 /**
  * Whether the player still gets this reward for playing with others today, and counts it: without a limit, a person could
- * earn endlessly with two accounts. Each reward counts for one of the other players, `company`, so that a group of friends
- * earns more than a pair. Computer players who only fill up a race or a quiz do not belong in `company`: they are no second
+ * earn endlessly with two accounts. `company` are the other players. Each reward counts for one of them, so that a group of
+ * friends earns more than a pair. Computer players who only fill up a race or a quiz do not belong in `company`: they are no second
  * accounts.
  */
 export function claimDailyReward(

@@ -110,6 +110,7 @@ function showAd(chance: 'offlineReward' | 'offlineRewardReceive', label: 'Start_
     : Promise.resolve();
 }
 
+/** The ad for a trip that the player has started: it comes when the player leaves the screen. */
 export const showExitAd = () => showAd('offlineReward', 'Start_Trip');
 
 /** The trip for as long as its screen is open. */

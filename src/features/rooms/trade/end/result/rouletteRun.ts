@@ -1,4 +1,4 @@
-/** How many laps the light makes over a mystery box before it stops, by the number of units in the box. */
+/** How many laps the light makes at least before it stops, by the number of units in the mystery box. */
 const LAPS: Partial<Record<number, readonly [calm: number, speedy: number]>> = {
   2: [18, 9],
   3: [15, 7],
