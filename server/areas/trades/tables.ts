@@ -1,6 +1,8 @@
 import type { TableSteps } from '../../store/Database.ts';
 
 /**
+ * In `trades`, `game` tells the edition: trading has an id of its own in each.
+ *
  * In `agreements`, `tables` is JSON: all that lay on both players' tables when this player agreed. It is null after the player
  * has taken the agreement back. The row stays, because its `turn` shows which requests come too late.
  */

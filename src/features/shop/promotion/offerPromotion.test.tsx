@@ -23,6 +23,7 @@ it('shows the offers once, when the last ticket is spent, unless the player has 
   vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const open = vi.spyOn(navigationRef, 'dispatch').mockReturnValue();
   await storage.removeItem('seen');
+  // The player never had a ticket; still has one; has bought an offer; the phone's store has sent no products.
   const notShown = [await offer(), await offer(1), await offer(0, [32]), await offer(0, [], [])];
   expect(notShown).toEqual([false, false, false, false]);
   expect(open).not.toHaveBeenCalled();
