@@ -1,4 +1,4 @@
-/** Round faces that have another picture for the moment of a press, both by the code points of their emojis. */
+/** The face that a fidget with a round face makes while it is pressed. Faces are named by the code points of their emoji. */
 export const SQUEEZED_TOYS: Readonly<Record<string, string>> = {
   '1f600': '1f606',
   '1f62d': '1f62b',
