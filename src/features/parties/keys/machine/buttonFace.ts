@@ -1,8 +1,8 @@
 import type { ReelPlayState } from '@/ui/reels';
 
 /**
- * Which of its six faces the button shows: for the start, the first and the second stop, each raised and pressed. The
- * pressed face of the start stays until the prize is known.
+ * Which of its six faces the button shows: for starting, for stopping the left half of the picture, and for stopping the
+ * right half, each raised and pressed. The pressed face for starting stays until the prize is known.
  */
 export function buttonFace(
   { step, stopped, prize }: Pick<ReelPlayState<unknown>, 'step' | 'stopped' | 'prize'>,
