@@ -8,7 +8,7 @@ const effects: readonly number[] = Object.values(GACHA_EFFECT).filter(
   (effect) => effect !== GACHA_EFFECT.NONE,
 );
 
-/** The summer wave begins at midnight in the Korean edition, and that afternoon in the others, both by Korean time. */
+/** The summer wave is the animation with which a drawn summer fidget appears. The Korean edition shows it some hours earlier. */
 const SUMMER_START = {
   KR: Date.parse('2025-08-01T00:00+09:00'),
   others: Date.parse('2025-08-01T17:00+09:00'),
