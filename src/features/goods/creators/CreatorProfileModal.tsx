@@ -40,7 +40,7 @@ export function CreatorProfileModal({ creatorUid, onBackClicked }: CreatorProfil
   const [pack, setPack] = useState<ShopEmoticonPack>();
   const [inventory, setInventory] = useState<ShopInventory>();
   const closeInventory = () => setInventory(undefined);
-  // A player with too few cubes is told so, and stays on this page.
+  // After the alert about too few cubes, the player stays on this page.
   const onCubeNotEnough = () => undefined;
   const name = page.data ? creatorWords(page.data.creatorProfile).name : '';
   return (

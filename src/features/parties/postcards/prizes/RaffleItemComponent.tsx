@@ -7,7 +7,7 @@ import { calculateCompetitionRate } from './calculateCompetitionRate';
 import { ofPanelWidth, PANEL_HEIGHT } from './prizeSize';
 import { RaffleItemCard } from './RaffleItemCard';
 
-/** After so long, a caption changes between the postcards sent for a prize and those sent for each copy of it. */
+/** How often the captions switch between postcards per prize and postcards per copy of the prize. */
 const CAPTION_MS = 1000;
 
 interface RaffleItemComponentProps {

@@ -29,6 +29,7 @@ export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysP
       await throwIfRefused(InviteAPI.requestInvite({ roomId, targetUid: uid }));
     } catch (error) {
       showUnknownErrorAlert(error);
+      // Tells InviteFriendComponent that the friend can be invited again.
       throw error;
     }
   };
