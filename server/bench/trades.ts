@@ -131,6 +131,7 @@ function start(): Promise<ChildProcess> {
   const env = { ...process.env, PORT: String(port), DATA_DIR: dataDir, ZUMPLE_TEST: '1' };
   const child = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
     env,
+    // Through 'ipc', the back end notices when this script ends, and ends too.
     stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
   });
   return new Promise((ready) => {

@@ -17,6 +17,7 @@ export function joinFirestore(
   factsOf: () => Record<string, object>,
 ) {
   const { documents } = liveOf(store);
+  // No access rules apply to `owner`.
   const { documents: cloud, firestore, database } = openEmulatedCloud(port, project, 'owner');
   const storedInFirestore = new Map<string, Fields>();
   const isKnown = (path: string, fields: Fields) =>

@@ -1,6 +1,6 @@
 import { i18n } from '.';
 import { attachJosa } from './attachJosa';
 
-/** A name as the object of a sentence. In Korean it gets its particle: for texts that have none after the placeholder. */
+/** A name with its Korean object particle, for texts that have no particle after the placeholder. */
 export const withObjectParticle = (name: string): string =>
   i18n.language === 'ko' ? attachJosa(name) : name;
