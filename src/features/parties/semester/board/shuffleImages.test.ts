@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { shuffleImages } from './shuffleImages';
 
-it('puts the same tickets in random order, all of them on the plate', () => {
+it('shuffles all tickets, and puts none of them beside the plate', () => {
   const tickets = Array.from({ length: 8 }, (_, i) => ({ id: i + 1, x: 0, y: 0, deg: 0 }));
   const before = structuredClone(tickets);
   const tops = new Set<number | undefined>();
