@@ -40,7 +40,7 @@ export function membersOf(store: Store, { id, host }: Pick<Room, 'id' | 'host'>)
 export const isMysteryBoxRoom = ({ server }: Pick<Room, 'server'>) =>
   serverById(server)?.type === SERVER_TYPE_NUMBER.RANDOM_TRADE;
 
-/** The ids of the fidgets in the room's mystery box. A fidget that is in it twice is listed twice. */
+/** The ids of the fidgets in the room's mystery box. */
 export const boxOf = ({ box }: Pick<Room, 'box'>) => JSON.parse(box ?? '[]') as number[];
 
 export function packBox(store: Store, roomId: number, itemIds: readonly number[]): void {
