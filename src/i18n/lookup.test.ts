@@ -32,6 +32,7 @@ test.each([
   // A name that looks like a placeholder or a replacement pattern stays a name.
   ['en', 'WelcomeUser', { name: '$& %{name}' }, 'Hello, $& %{name}!'],
   ['en', 'WelcomeUser', { name: undefined }, 'Hello, !'],
+  // The spaces at its end keep the winners apart on the billboard.
   ['en', 'BillboardText', { username: 'mia', itemName: 'Whale' }, `User mia won Whale!${' '.repeat(17)}`],
   ['ko', 'PurchaseItemConfirm', { cube: 30, item: '개구리' }, '30 큐브로 개구리를 구매합니다.'],
   ['ko', 'EmptyChatRoomTitle', { title: 'mia' }, 'mia와의 채팅방입니다!'],

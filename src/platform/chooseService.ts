@@ -4,7 +4,7 @@ interface Setting {
   isSet: boolean;
 }
 
-/** The real service if its setting is set, otherwise the local stand-in; the log then says so once. */
+/** The real service if its setting is set, otherwise the local stand-in; the log then says so. */
 export function chooseService<Service>(
   service: string,
   setting: Setting,
