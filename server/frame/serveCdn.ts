@@ -13,7 +13,7 @@ const KEPT_BYTES = 64_000_000;
 /**
  * Serves sounds and pictures under /cdn/. Pictures are drawn when they are first asked for; `?w=` names the width that is
  * needed. Returns a function that draws a picture in advance. `drawingsCacheDir`: where painted pictures are kept, if not in
- * `dataDir`.
+ * `dataDir`, which always holds the list of pictures that have no recipe yet.
  */
 export function serveCdn(server: FastifyInstance, dataDir: string, drawingsCacheDir?: string) {
   const cacheDir = join(dataDir, 'pictures');
