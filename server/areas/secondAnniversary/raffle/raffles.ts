@@ -87,6 +87,7 @@ function letResidentsWrite(store: Store, { id, endsAt }: Raffle, wishes: readonl
       'INSERT INTO postcards (uid, raffle_item, number, at, day) VALUES (?, ?, ?, ?, ?)',
       uid,
       wishes[(place * 3 + id) % wishes.length] ?? 0,
+      // The postal number on the card.
       11_111_111 + ((uid * 7919 + id * 104_729) % 88_888_888),
       at,
       koreanDay(at),
