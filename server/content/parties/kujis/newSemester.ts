@@ -2,7 +2,7 @@ import { bluePhotocard, pinkPhotocard } from '../../fidgets/tickets.ts';
 import { languageOf } from '../../Words.ts';
 import type { Kuji } from './Kuji.ts';
 
-/** Two boards of 60 lots; drawing one costs a photocard. Apps know by a board's id and name which photocard to show: keep both. */
+/** Two boards of 60 lots; each lot costs a photocard. Apps know by a board's id and name which photocard to show: keep both. */
 export const newSemesterKujis: readonly Kuji[] = [
   {
     id: 30,
