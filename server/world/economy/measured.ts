@@ -35,15 +35,15 @@ export const QUEST_MINUTES: Readonly<Record<QUEST_TYPE, number>> = {
   CREATE_ROOM: 3,
 };
 
-/** What an ordinary player needs and gets in one play. Each `DayGame` has its own `averagePlay`. */
+/** What an ordinary player needs and gets in one play. Each `DayGame` has an `averagePlay` instead. */
 export const PLAY = {
-  /** `finds`: the share of plays with a bonus coin in which it is reached. */
+  /** `finds`: how often the player reaches the bonus coin, in plays that have one. */
   stairs: { minutes: 0.8, pop: 40, finds: 0.5 },
   snacks: { minutes: 1.1 },
   race: { minutes: 2.2, rank: 2 },
   /**
-   * `minutes`: the wait for others, without the quiz itself. `wins`, `cheeredShare`: the share of quizzes that bring the POP
-   * for winning, and the POP for cheering the winners.
+   * `minutes`: the wait for others, without the quiz itself. `wins`, `cheeringShare`: the shares of quizzes that bring the
+   * POP for winning, and the POP for cheering the winners.
    */
   quiz: { minutes: 0.7, wins: 0.15, cheeringShare: 0.5 },
 } as const;
