@@ -12,8 +12,8 @@ const KEPT_BYTES = 64_000_000;
 
 /**
  * Serves sounds and pictures under /cdn/. Pictures are drawn when they are first asked for; `?w=` names the width that is
- * needed. Returns a function that draws a picture in advance. `drawingsCacheDir`: where painted pictures are kept, if not in
- * `dataDir`, which always holds the list of pictures that have no recipe yet.
+ * needed. Returns a function that draws a picture in advance. `drawingsCacheDir`: keeps the painted pictures outside `dataDir`,
+ * so that all test back ends can share them.
  */
 export function serveCdn(server: FastifyInstance, dataDir: string, drawingsCacheDir?: string) {
   const cacheDir = join(dataDir, 'pictures');
