@@ -2,6 +2,7 @@ import type { Database, TableSteps } from './Database.ts';
 import type { GoodsKind } from '../../src/api/records.ts';
 import { ownedOnce, toLines, type Goods, type GoodsLine } from './Goods.ts';
 
+/** `ref` is the id of the fidget, avatar, sticker pack or shelf, and 0 for POP and cubes. */
 export const ledgerTables: TableSteps = {
   name: 'ledger',
   steps: [

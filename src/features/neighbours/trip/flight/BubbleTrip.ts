@@ -207,6 +207,7 @@ export class BubbleTrip {
 
   private settle({ offerId, flight, unseenSouvenir }: TripNews) {
     this.offerId = offerId;
+    // Also when the flight's time is up: the screen's countdown then calls `turnRound` at once.
     if (flight) this.enter({ phase: 'flying', ...flight });
     else this.enter(unseenSouvenir ? { phase: 'unpacked', souvenir: unseenSouvenir } : { phase: 'ready' });
   }
