@@ -28,6 +28,7 @@ test('two moles hit at the same moment both count, and the round’s POP are giv
 }) => {
   await world.run('clock', '2026-05-10T12:00');
   const mia = await runScene('moles');
+  // Without a route the app does not open the game at once: `fillHoles` must come first.
   const page = await enter({ ...mia, route: undefined });
   await fillHoles(page);
   await expect(tabBar(page)).toBeVisible();

@@ -76,6 +76,7 @@ test('a player fills, arranges and renames a shelf, and finds it unchanged after
 
   // Milk Calf stays removed, although the others were put in another order afterwards.
   const names = page.getByRole('button', { name: /^(Mochi Pig|Milk Calf|Butterchick|Cotton Ewe|Tag Pup)$/ });
+  // The name field takes only 15 characters.
   await expect(page.getByRole('heading', { name: 'The quiet corne' })).toBeVisible();
   await expect(names).toHaveText([/Butterchick/, /Cotton Ewe/, /Mochi Pig/, /Tag Pup/]);
   await page.reload();
