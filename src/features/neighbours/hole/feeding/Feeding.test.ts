@@ -78,6 +78,7 @@ it('shows each reward on its own card, and then accepts fidgets again', async ()
   await answer(pop(50), nothing, pop(50));
   expect(feeding.get()).toMatchObject({ step: 'reward', rewardNumber: 1, hasSeveralRewards: true });
   feeding.next();
+  // A second tap at once does not skip a reward.
   feeding.next();
   expect(feeding.get()).toMatchObject({ step: 'next', rewardNumber: 1 });
   await pass(FADE_MS);
