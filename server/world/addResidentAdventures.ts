@@ -19,7 +19,7 @@ function build(store: Store, world: World, region: 'KR' | 'US') {
   const { id, map } = addAdventure(store, uid, name);
   const laid = (pieces: readonly WorldPiece[], type = PLAIN) =>
     pieces.map((piece, at) => ({ ...piece, id: 0, key: at + 1, deleted: false, type }));
-  // 'built' and 'start' stand for two visits to the map maker: in one visit, a second point 1 would overwrite the first.
+  // The start has a visit of its own ('start'): with the same visit and key as the first of the things, it would overwrite it.
   saveThings(store, map, 'pedestals', 'built', laid(world.steps));
   saveThings(store, map, 'points', 'built', laid(world.things));
   saveThings(store, map, 'points', 'start', laid([worldStart], START));
@@ -31,6 +31,7 @@ function build(store: Store, world: World, region: 'KR' | 'US') {
     music,
     map,
   );
+  // Status 1: finished, so that other players see the adventure.
   store.run(
     'UPDATE adventures SET name = ?, description = ?, cover = ?, status = 1, is_featured = ? WHERE id = ?',
     name,

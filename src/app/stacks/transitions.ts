@@ -39,7 +39,7 @@ const fadeAndGrowIn = ({ current }: StackCardInterpolationProps) => ({
 });
 
 const options: Record<Transition, StackNavigationOptions> = {
-  // Only fades out: the stack begins with such a screen, and shows its first screens without a transition.
+  // The fade shows only when the screen closes: a stack starts with this screen, and its first screens appear at once.
   none: { animation: 'fade' },
   scaleFromCenter: {
     animation: 'default',
