@@ -35,7 +35,7 @@ export const QUEST_MINUTES: Readonly<Record<QUEST_TYPE, number>> = {
   CREATE_ROOM: 3,
 };
 
-/** What an ordinary player needs and gets in one play. Each `DayGame` has an `averagePlay` instead. */
+/** What an ordinary player needs and gets in one play. For a `DayGame`, its own `averagePlay` says it. */
 export const PLAY = {
   /** `finds`: how often the player reaches the bonus coin, in plays that have one. */
   stairs: { minutes: 0.8, pop: 40, finds: 0.5 },
