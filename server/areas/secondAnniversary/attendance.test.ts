@@ -12,6 +12,7 @@ it('gives a verified player the next reward in order, once a day', async () => {
   world = await openTestWorld();
   chooseEvents(world.store, ['fourthAnniversary']);
   const mia = await world.addPlayer('mia');
+  // The setting `clock` holds how far the server's time is ahead of the real one.
   const start = Date.parse('2027-09-05T03:00:00Z') - Date.now();
   const onDay = (day: number) => world.store.setSetting('clock', String(start + day * DAY));
   const info = async () => (await world.call('GET /secondAnniversary/attendanceInfo', {}, mia)).body;

@@ -229,6 +229,7 @@ export function rouletteStatus(roulette: Roulette, regionCode: string): Roulette
     numberOfRouletteSegments: roulette.prizes.length,
     rouletteImagePath: roulettePicture(roulette.id, 'wheel'),
     frameImagePath: roulettePicture(roulette.id, 'frame'),
+    // The mascot that a player presses to open the wheel.
     moveImagePath: roulettePicture(roulette.id, 'walking'),
     stopImagePath: roulettePicture(roulette.id, 'resting'),
     description: textFor(roulette.message, regionCode),

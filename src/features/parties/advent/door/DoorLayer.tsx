@@ -16,7 +16,7 @@ interface DoorLayerProps {
   onClose: () => void;
 }
 
-/** The largest distance of the balance from the top: on short phones the card would cover it further down. */
+/** The largest `top` of the balance: any lower, the card would cover it on short phones. */
 const ABOVE_CARD = (SCREEN_HEIGHT - 516) / 2 - 44;
 
 /** One door over the dimmed calendar. While it opens, only the back button leads away. */
