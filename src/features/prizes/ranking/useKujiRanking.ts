@@ -4,7 +4,7 @@ import type { KujiEvent } from '@/api/kuji/records';
 import { findOwnRow } from './rankOwners';
 import { useOwnerRanking } from './useOwnerRanking';
 
-/** Who owns most of an event's prizes. `heightAbove`: the page's height above the ranking, without the strip of winners. */
+/** Who owns most of an event's prizes. `heightAbove`: the height of all above the ranking except the strip of winners. */
 export const useKujiRanking = (event: KujiEvent, heightAbove: number) =>
   useOwnerRanking({
     cacheKey: `owners ${event}`,

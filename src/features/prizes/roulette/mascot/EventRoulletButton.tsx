@@ -28,7 +28,7 @@ export function EventRoulletButton({ rouletteInfo }: { rouletteInfo?: RouletteIn
   const type = rouletteInfo ? RouletteType.EVENTROOM : RouletteType.FLOATING;
   const { roulette, refresh, checkOffer } = useEventRoulette(type, info.enabled);
   const [isWheelOpen, setIsWheelOpen] = useState(false);
-  /** Set after a spin, and when the player declines one, but not by a press beside the wheel. A press wakes the mascot. */
+  /** True after a spin or a declined one, until the player presses the mascot. */
   const [isAsleep, setIsAsleep] = useState(false);
   const [, run] = useBusy();
   if (!info.enabled || !roulette) return null;
