@@ -37,6 +37,7 @@ export function LotteryScreen() {
       backgroundImagePath={seasonalArt('lotto_bg')}
       backgroundColor="#BFDDFF"
       closeImagePath={lotteryArt('exit_2')}
+      // Leads to the first tab, not to the screen before.
       onClose={() => goBack({ reset: true })}
     >
       <Picture
