@@ -24,7 +24,7 @@ it.each([1, 2, 3, 4, 5])(
       const loaded = new Set(start);
       for (const group of groups)
         if (group.users.has(lazyModule)) group.modules.forEach((id) => loaded.add(id));
-      // A lazy import of a module that is already loaded fetches nothing: all that this module needs must be loaded, too.
+      // Other lazy modules may have been loaded as well. Importing them fetches nothing more: what they need must be there.
       for (const id of [...lazy].filter((each) => loaded.has(each)))
         expect([...reach(app, [id])].filter((needed) => !loaded.has(needed))).toEqual([]);
       expect(loaded.has(lazyModule)).toBe(true);

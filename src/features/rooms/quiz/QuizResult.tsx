@@ -30,7 +30,7 @@ const texts: Partial<Record<OxGameStatus, readonly [title: TextKey, text: TextKe
   [OxGameStatus.Cheered]: ['QuizCheered', 'QuizCheeredText'],
   [OxGameStatus.GameOver]: ['QuizOver', 'QuizOverText'],
 };
-/** What a winner gets, in POP. After an ad it is `times` as much, which the text then names. */
+/** What a winner gets, in POP. Watching an ad multiplies it by `rewardMore`. */
 const PRIZE = 200;
 
 /** How the quiz has ended for the player, and the reward that they got. */

@@ -11,7 +11,6 @@ interface BoardText {
   isQuestion?: boolean;
 }
 
-/** The texts of the board. */
 export function boardText({ status, phase, play }: OxGameView, room: RoomInfo): BoardText {
   const number = phase.name === 'over' ? (play?.playQuizList.length ?? 0) : questionNumberOf(phase);
   const asked = number > 0 ? i18n.t('QuizNumber', { number }) : i18n.t('QuizBegins');

@@ -21,7 +21,7 @@ interface RoomListProps {
 export function RoomList({ game, serverId, serverType, look }: RoomListProps) {
   const { isDark } = look;
   const { list, entering, isBusy, createRoom, enterRoom } = useRooms({ game, serverId });
-  // `NoRooms` promises that somebody will join: computer players do, except on maps that players have built.
+  // `NoRooms` promises that somebody will join: computer players do, but not in free roam.
   const emptyText = isFreeRoam(game) ? 'NoRoamers' : 'NoRooms';
   const isRandom = serverType === SERVER_TYPE_NUMBER.RANDOM_TRADE;
   return (
