@@ -69,7 +69,7 @@ export async function playTrade(host: SimulatedPlayer, guest: SimulatedPlayer): 
     await new Promise((resolve) => setTimeout(resolve, ACT_EVERY));
   }
   for (const { player } of seats) player.restoreConnection();
-  // A player who left while offline still learns that the swap had already happened.
+  // A player who left while offline may learn only now that the swap was made.
   await waitFor(() => new Set(seats.map(({ room }) => isSwapped(room.state.getState()))).size === 1);
   const [one, other] = seats.map(({ room }) => room.state.getState());
   for (const { room } of seats) room.leave();
