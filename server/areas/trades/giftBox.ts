@@ -8,7 +8,7 @@ import type { Trade } from './trades.ts';
 
 const NO_GIFT = 200;
 
-/** Sometimes gives the player a present after a trade. Each player has one chance for each trade, won or not. */
+/** Sometimes gives the player a present after a trade. Each trade gives each player one chance, up to a daily limit. */
 export function openGiftBox(
   store: Store,
   player: Player,

@@ -9,7 +9,6 @@ const unknown = { gachaEffect: 99 };
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** Events begin and end by Korean time in every region. */
 const setKoreanClock = (time: string) => vi.setSystemTime(Date.parse(`${time}+09:00`));
 
 it.each([

@@ -17,6 +17,7 @@ export interface ShownSticker {
 
 interface BoardStickerProps {
   sticker: ShownSticker | null;
+  /** Shows the sticker without the white panel behind it. */
   deleteBackground?: boolean;
 }
 
