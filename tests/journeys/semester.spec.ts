@@ -65,6 +65,7 @@ test('after the end of the party, “Open photocard” only says that it is over
 }) => {
   const page = await enter({ ...(await runScene('semester')), route: 'Kuji' });
   await pick(page, 'B');
+  // Leaves only another event open.
   await world.run('events', 'aquariumSummon');
   await press(page, 'Open photocard');
   await press(page, 'OK');
