@@ -43,8 +43,8 @@ export function readUpload(dataDir: string, name: string, width = Infinity): Pro
 }
 
 /**
- * Makes the uploaded picture at an address the player's own, and returns its name. Undefined if there is no such picture, or
- * it belongs to another player.
+ * Marks an uploaded picture as this player's, and returns its name. Undefined if there is no such picture, or it belongs to
+ * another player.
  */
 export function claimUpload(store: Store, uid: number, address: string): string | undefined {
   const name = ADDRESS.exec(address)?.[1] ?? '';

@@ -22,6 +22,7 @@ export async function handInDesigns(
   };
   for (const [at, { drawing, name, story, sound }] of contestEntries.slice(0, count).entries()) {
     const originalImage = await upload(`contest/entry_${drawing}_rest.png`);
+    // Only drawings that react to a press have a sound.
     const pressedImage = sound ? await upload(`contest/entry_${drawing}_pressed.png`) : '';
     addCustom(store, uid, {
       type: FIDGET_TYPE,

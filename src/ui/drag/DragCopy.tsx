@@ -16,7 +16,7 @@ export const dragCopyCorner = ({ x, y }: Point): Point => ({
   y: y - DRAG_COPY_SIZE * 1.5,
 });
 
-/** `origin` is the place on the screen of the view that contains the copy. */
+/** `origin` is where on the screen the view that contains the copy begins. */
 export function moveCopy(copy: Sprite, point: Point, origin: Point) {
   const { x, y } = dragCopyCorner(point);
   copy.set({ x: x - origin.x, y: y - origin.y, opacity: 1 });

@@ -6,7 +6,7 @@ import { isMotionReduced } from '@/ui';
 const BUSY_SPEED = -540;
 /** How quickly the hole reaches a new speed. A larger number is quicker. */
 const GRIP = 5;
-/** Degrees a second. Slower extra turning is invisible, so it ends. */
+/** Extra turning slower than this, in degrees a second, is invisible, so it ends. */
 const STILL = 1;
 
 /** The extra turning of a busy hole, which speeds up and slows down smoothly. */
