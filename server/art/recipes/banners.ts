@@ -150,7 +150,7 @@ const PLACES: Readonly<Record<Banner['form'], readonly Place[]>> = {
     { x: 0.05, foot: 0.93, size: 0.42 },
     { x: 0.136, foot: 0.89, size: 0.72 },
   ],
-  // Farther from the edge than need be: a narrow phone cuts off more of a strip.
+  // Well away from the edge: narrow phones cut off more of a strip.
   strip: [{ x: 0.135, foot: 0.93, size: 0.84 }],
 };
 
