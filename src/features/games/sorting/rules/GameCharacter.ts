@@ -15,7 +15,7 @@ export enum GameCharacterStatus {
 /** One of the two characters that belong to a side, or the only one of the bonus wave, which belongs to both sides. */
 export type CharacterKind = { direction: SortingSide; imageIdx: number } | 'popping';
 
-/** How much a character grows, and its distance to the next one, with each pixel of its way down: the line seems to come nearer. */
+/** How much a character and its distance to the next one grow per pixel of its way down: the line seems to come nearer. */
 const GROWTH = 1.1 / (1000 * FALL_SPEED);
 const SPREAD = 0.05 / FALL_SPEED;
 const CLOSEST = 0.6 * CHARACTER_SIZE;
