@@ -50,7 +50,7 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
       page={page}
       question={[i18n.t('Exit'), i18n.t('QuitGameAndExit'), i18n.t('Yes')]}
       onLeave={leave}
-      // Keeps the notice about a lost connection away from the traffic light, which works offline, too.
+      // At the bottom: higher up, the notice about a lost connection would cover the race's traffic light.
       noticeStyle={{ bottom: bottom + 10 }}
     >
       {(room) => (
