@@ -52,7 +52,7 @@ it.each([
   ['resting', 43, 'perfect', 100],
   ['resting', 45, 'good', 50],
   ['resting', 111, 'miss', 10],
-] as const)('judges a %s racket %i points away from the ball as "%s"', (how, off, judgement, points) => {
+] as const)('judges a %s racket %i pixels away from the ball as "%s"', (how, off, judgement, points) => {
   const { play, judged } = playTennis({ balls: [[1, 1]], beforeFrame: follow(off, how === 'held') });
   expect(judged).toEqual([judgement]);
   expect(play.totalScore).toBe(points);

@@ -13,7 +13,7 @@ const IS_TABLET = SCREEN_WIDTH >= 768;
 const ASPECT = IS_TABLET ? 4 / 3 : 2 / 3;
 const WIDE_ASPECT = IS_TABLET ? 8 / 3 : 3 / 2;
 const PORTRAIT_ASPECT = 2 / 3;
-/** The empty space above heads and hats, as a part of a portrait's height. Cards that are lower than the portrait cut it off. */
+/** The empty space above heads and hats, as a part of a portrait's height. Cards that are shorter than the portrait cut it off. */
 const HEADROOM = 0.235;
 
 const portraitIn = (aspect: number) => ({
@@ -22,7 +22,7 @@ const portraitIn = (aspect: number) => ({
 
 interface NPCContainerProps {
   entry: NpcCardEntry;
-  /** The end of a countdown that is shown in place of the badge. */
+  /** When the player's fidget is back from its bubble trip: a countdown to it is shown in place of the badge. */
   countdownTo?: ServerTime;
   /** Fills the row. */
   isWide: boolean;

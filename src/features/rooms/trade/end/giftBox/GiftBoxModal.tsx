@@ -74,6 +74,7 @@ export function GiftBoxModal({
         {(step === 'rising' || isRevealed) && (
           <MotionView frames={rise} duration={2000} onEnd={() => setStep('revealed')} style={styles.gift}>
             <View style={styles.light}>
+              {/* The light of common fidgets would be grey: they get the golden one. */}
               <TurningLight
                 rarityInfoId={
                   isRarerThanCommon(item.rarityInfoId) ? item.rarityInfoId : RARITY_INFO_ID.LEGENDARY
