@@ -29,7 +29,8 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 
 /**
  * Presses a button until the target is visible. One press may not be enough: home may still be moving its banners, and a
- * screen that has just opened takes no touches. With `floats`, the button may move and be covered: it gets a click event.
+ * screen that has just opened takes no touches. `floats` is for a button that keeps moving, which Playwright cannot press:
+ * it gets only a click event.
  */
 export const pressUntilVisible = (opener: Locator, target: Locator, { floats = false } = {}) =>
   expect(async () => {

@@ -19,6 +19,7 @@ const shake = [
   { at: 0.34, scale: 0.96, y: 6 },
   { at: 0.48, y: -6 },
   { at: 0.62, y: 4 },
+  // At rest.
   { at: 0.84 },
   { scale: 0.9, opacity: 0 },
 ];

@@ -38,6 +38,6 @@ it.each([
   },
 );
 
-it('lights no fidget of the box when the chosen one is not in it', () => {
+it('plans no run when the chosen fidget is not in the box', () => {
   expect(planRun(box(7, 8), 9, false)).toEqual({ stop: -1, moments: [] });
 });
