@@ -48,7 +48,7 @@ function firstRowsOf(avatars: readonly AvatarEntry[]) {
 export function EditAvatarScreen() {
   const {
     defaultSelectedAvatar,
-    // If a link has opened this screen, no other screen handles the choice.
+    // A link that opens this screen cannot pass a function.
     onConfirmAvatar = waitForAvatarSave,
     goHome = false,
   } = useRoute<RouteProp<MainParams, 'EditAvatar'>>().params ?? {};
@@ -66,7 +66,7 @@ export function EditAvatarScreen() {
 
   const handleDone = () => {
     if (!selected) return;
-    // The screen that opened this one tells the player whether it worked: this one is closed by then.
+    // `onConfirmAvatar` tells the player if saving fails: this screen is closed by then.
     void onConfirmAvatar(UsersAPI.updateUserProfile({ avatarId: selected.id }));
     leave();
   };
