@@ -35,6 +35,7 @@ const server = createServer(store, endpoints, settings.appDir);
 const detachLive = attachLive(server.server, {
   store,
   playerOf: (token) => findUnbarredPlayer(store, token),
+  // What the access rules ask about rooms, players and their belongings.
   facts: liveFacts(store),
 });
 

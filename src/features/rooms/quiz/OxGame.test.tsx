@@ -111,7 +111,7 @@ it('continues with the current question after the phone slept, and accepts an an
   expect(seen && canAnswer(seen, phase)).toBe(true);
 });
 
-it('accepts no answer without a connection until the previous result is known', async () => {
+it('accepts no answer as long as a lost connection hides the result of the previous question', async () => {
   await run(8);
   isOffline = true;
   await run(7);
