@@ -37,7 +37,7 @@ describe('home’s news', () => {
     );
   });
 
-  it('link only to screens that a notice on the home tab opens, too', () => {
+  it('link to the same screens as the notices, which stay when a card is closed', () => {
     const doors = (region: string, events: Parameters<typeof noticesReplacingBanners>[1] = []) =>
       noticesReplacingBanners(region, events).map(({ link }) => link);
     for (const region of ['KR', 'US']) {

@@ -23,6 +23,7 @@ interface RaceResultProps {
 export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: RaceResultProps) {
   const hasReachedGoal = state === RaceState.Result;
   const title = i18n.t(hasReachedGoal ? 'MissionComplete' : 'GameOver');
+  // After a "Game over", only a player who reached the goal just before the time ran out has a rank.
   const message = hasReachedGoal
     ? 'CongratulateOnMissionComplete'
     : rank > 0
