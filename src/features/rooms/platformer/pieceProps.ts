@@ -5,7 +5,7 @@ export interface MapPieceProps {
   /** The size of the visible part of its picture. */
   width: number;
   height: number;
-  /** The picture has rounded corners of this radius. Where a piece cuts the picture off, its corners are rounded alike. */
+  /** The radius of the picture's rounded corners. A piece that shows only a part of the picture gets the same corners. */
   radius?: number;
   imagePath: string;
   pictureWidth: number;
