@@ -49,7 +49,7 @@ export function DrawEffectComponent({ resultItems, setDrawStatus, sounds }: Draw
   );
 }
 
-/** The fidget of the next sequence, if any. Not called during a sequence: it would break off when the season's event ends. */
+/** The fidget of the next sequence, if any. Called only between sequences: the end of the season's event would break one off. */
 function findShown(resultItems: readonly DrawnItem[], effectItemIdx: number, regionCode: string) {
   const item = resultItems.filter(isSeasonal)[effectItemIdx];
   return item && hasSummerWave(item, regionCode) ? { item, effectItemIdx } : undefined;
