@@ -1,7 +1,7 @@
 import type { UserInventoryInfo } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
 
-/** The fidgets that the strip shows: all, in order or reversed, or those of one display shelf that the player still owns. */
+/** The fidgets that `MyItemList` shows: all, in order or reversed, or those of one display shelf that the player still owns. */
 export function listEntries(
   myItems: readonly UserItemCount[],
   shelf: UserInventoryInfo | undefined,

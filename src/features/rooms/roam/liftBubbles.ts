@@ -1,6 +1,6 @@
 interface Speaker {
   uid: number;
-  /** Where the character stands on the map. */
+  /** Where the character stands on the map; `y` counts upwards. */
   x: number;
   y: number;
 }
