@@ -13,7 +13,7 @@ interface NoticeShopDisplayProps {
 
 const EDGE = 25;
 
-/** Cards for parties, games and what is new in the shop. They are side by side, so that another one does not push the sections below down. */
+/** Cards for parties, games and the shop. They are side by side, so that another one does not push the page below down. */
 export function NoticeShopDisplay({ notices, onClose, openShop }: NoticeShopDisplayProps) {
   if (notices.length === 0) return null;
   return (
