@@ -82,7 +82,7 @@ it('offers no second check-in on the same day', async () => {
 });
 
 it.each([false, true])(
-  'after a verification prompt, offers the check-in only to verified players: %s',
+  'after a verification prompt, offers the check-in only to verified players (verified: %s)',
   async (isVerify) => {
     auth.setState({ isVerify });
     rememberAskedToVerify();
