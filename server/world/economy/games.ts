@@ -71,7 +71,7 @@ function raceDeeds(): Deed[] {
   ];
 }
 
-/** As many quizzes as bring POP for cheering in a day. The limit for winning is lower, but players seldom reach it. */
+/** A day's quizzes: as many as bring POP for cheering. The limit for winning is lower, but players seldom reach it. */
 function quizDeeds(): Deed[] {
   const { minutes, wins, cheeringShare } = PLAY.quiz;
   const length = quizLength(quizTimings, quizCourse.length) / 60_000;
