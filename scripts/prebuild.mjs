@@ -1,4 +1,4 @@
-// Generates the Android and iOS projects from dummy accounts and checks what they contain. Nothing is compiled.
+// Generates the Android and iOS projects, with dummy accounts at outside services, and checks them. Nothing is compiled.
 import {
   cpSync,
   existsSync,

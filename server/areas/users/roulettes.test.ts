@@ -16,6 +16,7 @@ it('gives one prize a day, and only for the wheel of a running event in the play
   const spin = async (rouletteId: number) =>
     (await world.call('POST /users/reward/dailyEventRoulette', { rouletteId, segments: 8 }, mia)).body
       .statusCode;
+  /** `type` 2 asks for the wheel of the running event. */
   const eventWheel = async () => {
     const { body } = await world.call('GET /users/reward/dailyEventRoulette', { type: 2 }, mia);
     return [body.statusCode, body.rouletteId];

@@ -8,7 +8,7 @@ const looks = {
   rejected: { icon: 'close', colour: ThemeColors.lightGray },
 } as const;
 
-/** The round mark of the newest answer; empty before the first. */
+/** Shows whether the player has allowed push messages; empty before the first answer. */
 export function PermissionMark({ answer }: { answer: PermissionAnswer | undefined }) {
   const look = answer && looks[answer];
   return (
