@@ -6,7 +6,7 @@ import { knownThemeOf, themeOf } from './profileTheme';
 const LONGEST_WAIT_MS = 600;
 
 /**
- * The theme of a player's profile: null if it has none, undefined until it is known. Asked for again when the connection is
+ * The theme of a player's profile: null if it shows none, undefined until it is known. Asked for again when the connection is
  * back.
  */
 export function useProfileTheme(uid: number, isOffline = false): ItemProfileTheme | null | undefined {
