@@ -70,7 +70,7 @@ export interface Giving {
   most: number;
   /** The fidget that the title of the resident's room promises. */
   promised?: number;
-  /** Whether the guest has a fidget already: the resident rather gives another one. */
+  /** Whether the guest already has this fidget: the resident prefers to give one that the guest lacks. */
   guestHas?: (itemId: number) => boolean;
 }
 

@@ -7,7 +7,6 @@ import type { Visitor } from './Visitor';
 
 const MOODS = [Motion.DEFAULT, Motion.GOOD, Motion.BAD];
 
-/** A customer with all their moods. */
 export function Customer({ visitor }: { visitor: Visitor }) {
   const { tycoonGameCustomerMotions: motions } = visitor.customer;
   return (
