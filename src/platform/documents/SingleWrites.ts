@@ -1,6 +1,6 @@
 import type { Changes, Content, WriteBatch } from './contract';
 
-/** Writes of one document, each a batch of its own. */
+/** Each method writes a single document, as a batch of its own. */
 export abstract class SingleWrites {
   abstract newId(): string;
   abstract writeBatch(): WriteBatch;
