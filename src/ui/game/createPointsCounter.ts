@@ -4,7 +4,7 @@ const JUMP_MS = 200;
 
 /**
  * The points of the current game for a `PointsPill`, which jumps a little at each change. Call `step` in each frame: it plays
- * the jump. A glide is too slow for this: browsers take long to begin one, and points may come with every tap.
+ * the jump. `pill.glide` is too slow for this: browsers take long to begin one, and points may come with every tap.
  */
 export function createPointsCounter() {
   const pill = createSprite();
