@@ -1,6 +1,6 @@
 import { createValue } from '@/platform/createValue';
 
-/** New cards wait for this long after the finger was lifted: by then its press has taken effect. */
+/** New cards (invitations and gifts) wait for this long after the finger was lifted: by then its press has taken effect. */
 const PRESS_MS = 50;
 /** New cards wait at most for this long after the finger touched the list: hardly any press takes longer. */
 const LONGEST_MS = 700;
