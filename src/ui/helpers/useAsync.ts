@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState, type DependencyList } from 'react';
 
-/** May resolve to a cleanup, which is called before the next run or when the element closes. */
+/** May resolve to a cleanup, which is called before the next run or when the component unmounts. */
 export type AsyncEffect = () => Promise<void | (() => void)>;
 
 /**
- * Calls `run` after the first drawing and after every change of the dependencies; returns the last failure and a function
- * that clears it. If the element closes or a dependency changes while `run` is pending, the cleanup that this run resolves
+ * Calls `run` after the first render and after every change of the dependencies; returns the last failure and a function
+ * that clears it. If the component unmounts or a dependency changes while `run` is pending, the cleanup that this run resolves
  * to is never called. Set up listeners in `useEffect` instead: here, they might never be removed.
  */
 export function useAsync(
