@@ -42,7 +42,7 @@ const OCTOPUSES = ['octopus', 'octopus_helmet', 'octopus_nose'];
 interface Grade {
   /** A player gets this grade if their best score is at least so high. */
   from: number;
-  /** For each of the three patterns, the milliseconds from one character to the next. */
+  /** Three streams of characters, of which two join in later in the round: the milliseconds from one character to the next. */
   speeds: readonly [number, number, number];
   /** How likely a character that comes up is a friend, from 0 to 1. */
   zodavProb: number;
