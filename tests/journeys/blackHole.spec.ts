@@ -41,7 +41,7 @@ test('fidgets thrown in together are traded in with one request, and the player 
   await waitUntilHungry(page);
   const calf = await waitUntilStill(tile(page, 'Milk Calf'));
   const chick = await waitUntilStill(tile(page, 'Butterchick'));
-  // The hole trades in what it has after a second without another fidget: on a busy machine, a drag may take longer.
+  // One second after the last fidget, the hole trades in what it has: on a busy machine, the next drag may take longer.
   await stopClock(page);
   for (const fidget of [calf, chick, calf]) await drag(page, fidget, UP);
   await page.clock.resume();

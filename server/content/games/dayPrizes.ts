@@ -1,9 +1,9 @@
 import type { Prize } from '../Prize.ts';
 
 /**
- * The prizes of snack time, the snack shop and drawing. One is worth some 70 POP on average, half of it in cubes and fidgets.
- * Players get up to six a day, most of them after an ad. With the POP that the snack shop's special guests leave, that is at
- * most a third of what they get otherwise in a day.
+ * The prizes of snack time, the snack shop and the drawing game. One is worth some 70 POP on average, half of it in cubes and
+ * fidgets. Players get up to six a day, most of them after an ad. Together with the POP from the snack shop's special guests,
+ * they are worth at most a third of everything else that a player gets in a day.
  */
 export const dayPrizes: readonly Prize[] = [
   { pop: 30, weight: 34 },
@@ -18,6 +18,6 @@ export const dayPrizes: readonly Prize[] = [
 
 /**
  * The shortest possible play of snack time, in milliseconds: four quick bites, the first of them at once. Plays of
- * the snack shop and of drawing take longer.
+ * the snack shop and of the drawing game take longer.
  */
 export const SHORTEST_PLAY = 2500;
