@@ -18,6 +18,7 @@ const FIRST_BOOKS = countRowsBelow(TITLE_ROW - STONES_HEIGHT, BOOK + STONES_HEIG
 
 /** All fidget books along a path through the land, with how far the player has come in each. */
 export function FidgetIndexScreen() {
+  // 'books' is the key of a cache: the page opens with what it showed on the last visit.
   const page = usePageData(() => throwIfRefused(FidgetIndexAPI.getFidgetIndexList()), [], 'books');
   return (
     <Page
