@@ -54,7 +54,7 @@ export const describeTaken = (
   line: GoodsLine,
 ): AdventCalendarReward => ({ id: takenGiftId(door, line), ...describe(store, player, line) });
 
-/** The id of the one among the door's gifts by which the player got the goods in `line`. */
+/** The id of the door's gift that gave the player the goods in `line`. */
 export function takenGiftId({ day, gifts }: Door, line: GoodsLine): number {
   const place = gifts.findIndex((gift) => isFromGift(gift, line));
   return giftId(day, Math.max(0, place));

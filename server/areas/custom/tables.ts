@@ -1,5 +1,6 @@
 import type { TableSteps } from '../../store/Database.ts';
 
+/** Designs for fidgets and parts of maps, which players submitted for review. */
 export const customTables: TableSteps = {
   name: 'customs',
   steps: [
