@@ -10,7 +10,7 @@ import { closeKeyboard, useBusy } from '@/ui';
 import { judgePhoneCheck, type PhoneCheckEnd, type PhoneCheckOutcome } from './judgePhoneCheck';
 import { normalizePhoneNumber } from './phoneNumber';
 
-/** Checks codes and does what follows from a right one. `onEnd` is called if the code is right, but the number of no use. */
+/** Checks codes and does what follows from a right one. `onEnd` is called if the code is right, but the number is taken or unknown. */
 export function usePhoneCheck(typedNumber: string, onEnd: (end: PhoneCheckEnd) => void) {
   const navigation = useNavigation();
   const regionCode = useAuth((state) => state.regionCode);
