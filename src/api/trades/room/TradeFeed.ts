@@ -84,7 +84,7 @@ export class TradeFeed {
     this.documents.add(collection, documents).catch(() => undefined);
   }
 
-  /** Signals are never changed, and each is handled once. */
+  /** Calls `handle` once for each signal: `follow` reports the whole collection again at every change. */
   private followSignals<Signal>(collection: string, handle: (signal: Signal) => void): void {
     this.follow<Signal>(collection, (documents) => {
       for (const { id, data } of documents) {

@@ -23,7 +23,7 @@ test('reports the partner’s changes to an agreement, but not the player’s ow
 
   state.setState({ myTableItems: table(), enemyOk: false });
   state.setState({ myOk: false });
-  // A partner's new offer ends `myOk` in the same moment. The offer below comes later, when there is no agreement any more.
+  // Only an offer in the same moment as the end of `myOk` is reported. This waits, so that the next offer comes later.
   await Promise.resolve();
   state.setState({ enemyTableItems: table() });
   expect(reported).toEqual([]);
