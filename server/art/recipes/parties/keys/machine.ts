@@ -7,7 +7,7 @@ import { emojiToy } from '../../../kit/toys.ts';
 import type { Recipes } from '../../../Recipe.ts';
 import { closedCompact, openCompact } from './compact.ts';
 
-/** The sky above the clouds, where the draw machine hangs. It looks like a make-up compact. */
+/** The sky above the clouds, behind the draw machine. The machine looks like a make-up compact. */
 const sky = (): Picture =>
   still(
     780,
@@ -80,7 +80,7 @@ const digit = (number: string): Picture =>
     title(number, 100, 158, { size: 168, colours: ['#FFF8C8', '#FFC531'], edge: '#8A3A00', maxWidth: 150 }),
   );
 
-/** Of the suns behind the spinning picture. All equally bright: they change so fast that anything else would flash. */
+/** Of the backdrops. All equally bright: they change so fast that anything else would flash. */
 const COLOURS =
   '#F3A3BB #AECA82 #8EC2FD #F7A3A5 #96CF95 #A4BBFF #F7A791 #7FD2AA #BAB4FB #F1AC80 #6DD3C0 #CEADF1 #E6B374 #65D2D5 #DEA8E2 #D7BB70 #69CEE7 #EBA4D0 #C4C375 #79C9F4'.split(
     ' ',
