@@ -405,6 +405,7 @@ export function madeOf(finish: FidgetFinish, data: Uint8Array): Uint8Array {
   const smooth = blurred(inked, 1);
   const near = blurred(solid, 1);
   const relief = blurred(own, 3);
+  // How far each spot bulges towards the viewer: the middle of the toy more than its outline.
   const height = new Float32Array(count);
   for (let i = 0; i < count; i++)
     height[i] =

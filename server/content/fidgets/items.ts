@@ -65,6 +65,7 @@ function fidgetInfo(fidget: Fidget, series: FidgetSeries, language: string, now:
     description: textFor(fidget.about, language),
     story: fidget.story ? textFor(fidget.story, language) : '',
     creatorName: creator ? textFor({ ko: creator.nickname, en: creator.nicknameUS }, language) : '',
+    // Only the newest series has no date: it counts as released this Monday.
     startedAt: `${series.releasedOn ?? thisMonday(now)} 00:00:00`,
     expiredAt: endOf(fidget.leaves, now),
     orderIndex: fidget.id,
