@@ -16,7 +16,7 @@ const LEAST_FOR_LIST = 4;
 /** The party of the new semester: who has won, the calendar, the photocards, and who owns most. */
 export function NewSemesterScreen() {
   const goBack = useGoBack();
-  // The number is the height of what stands above the ranking.
+  // The number is the height of all above the ranking except the strip of winners.
   const ranking = useKujiRanking(EVENT, BANNER.height + BUTTON + 2 * MARGIN);
   const wheel = useEventWheel(EVENT);
   // Must stay the last of these requests: its answer makes the page appear, and ranking and wheel should be there by then.
