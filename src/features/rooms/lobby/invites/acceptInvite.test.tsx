@@ -24,6 +24,7 @@ it.each([
   vi.spyOn(InviteAPI, 'acceptInvite').mockResolvedValue({ statusCode: 201 });
   vi.spyOn(RoomsAPI, 'getRoomsInfo').mockResolvedValue({ statusCode: 200, roomUsers: guests } as never);
   const invite = { id: 1, room: { id: 4 }, requestSender: { uid: LEO } } as InviteInfo;
+  // `true`: the list of invitations is still open when the answer comes.
   expect(await acceptInvite(invite, () => true)).toBe(isSeated);
   expect(closeList).toHaveBeenCalledTimes(isSeated ? 1 : 0);
 });
