@@ -15,7 +15,7 @@ test('the app starts although its code fails to load at first', async ({ enter, 
   await expect(tabBar(page)).toBeVisible({ timeout: 20_000 });
 });
 
-test('a page whose code file an update has removed reloads once the new page is there', async ({
+test('a page whose code file an update has removed reloads as soon as the new page is there', async ({
   enter,
   runScene,
   world,
@@ -120,7 +120,7 @@ test('an open browser tab goes on with the new session token that another tab ha
   expect(reloads).toBe(0);
 });
 
-test('a request repeated after a lost answer gives its bonus once, and the balance is right after an outage', async ({
+test('a request repeated after a lost answer gives its bonus once, and the balance is correct after an outage', async ({
   enter,
   runScene,
   world,
