@@ -21,6 +21,7 @@ export const ZODAV_HIT_MS = 1150;
 const PATTERNS_FROM = [0, 0.4, 0.7] as const;
 
 export type MoleEvent =
+  /** `up`: a character comes up. `monster` and `zodav`: the player has hit one. */
   | { type: 'up' | 'monster' | 'zodav'; hole: Hole }
   /** The hole will be free after `MOVE_MS`: its character goes down, or fades if it was hit. */
   | { type: 'leave'; hole: Hole }
