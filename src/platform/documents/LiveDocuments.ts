@@ -284,6 +284,7 @@ export class LiveDocuments extends SingleWrites implements Documents {
     for (const target of targets) this.refreshing.add(target);
   }
 
+  /** Tells watchers what has changed for them, also by writes that the back end has not answered yet. */
   private refresh(targets: readonly WatchedTarget[]): void {
     const paths = this.commits.shownPaths();
     const known = (path: string) => this.knownFields(path);
