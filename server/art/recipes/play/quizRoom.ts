@@ -223,6 +223,7 @@ export const quizRoomRecipes: Recipes = {
   'lobby/quiz.png': lobby,
   'quiz/room/background.png': background,
   'quiz/room/board.png': board,
+  // The plate for the heading of the board.
   'quiz/room/top.png': () =>
     still(
       479,
