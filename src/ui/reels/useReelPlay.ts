@@ -42,7 +42,8 @@ export function useReelPlay<Prize>({ draw, refusedText, leave, ...options }: Mac
     play.start(async () => {
       try {
         const prize = await askForPrize(draw);
-        // The balance is renewed only when the prize is shown, or at once for a player who has left and is shown none.
+        // Updates the number of tickets; `RewardReveal` updates the balance when it shows the prize. A player who has left is
+        // shown no prize: then both are updated here.
         if (isOpen.current) void recountItems();
         else refreshBelongings();
         return prize;
