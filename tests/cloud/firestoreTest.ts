@@ -45,7 +45,7 @@ export const test = journey.extend<object, { fakeGoogle: Google }>({
     });
   },
   enter: async ({ enter, world }, run) => {
-    // Shortly before midnight, the original `enter` puts the back end's clock forward, but Firestore uses the real time.
+    // Resets the clock, which the original `enter` puts forward shortly before midnight: Firestore uses the real time.
     await world.run('clock', 'real');
     await run((tester, device) => enter(tester, { ...device, waitsForPush: false }));
   },

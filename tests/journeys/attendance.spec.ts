@@ -37,7 +37,7 @@ test('a player who verifies an email address for the calendar returns to it and 
   runScene,
   world,
 }) => {
-  // Starts the party and knows the calendar's route, but its player is already verified; `newcomer` is not.
+  // `party-days` starts the party and gives the calendar's route, but its player is already verified. That of `newcomer` is not.
   const { route } = await runScene('party-days');
   const mia = await runScene('newcomer');
   const page = await enter({ ...mia, route });
