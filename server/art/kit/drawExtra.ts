@@ -57,8 +57,9 @@ function eyesOf({ toy: code, shape }: Wearer): WearPlace {
 
 interface Hat {
   code: string;
-  /** The point of the hat's picture that rests on the head, and the hat's width in widths of the head. */
+  /** The point of the hat's picture that rests on the head. */
   rest: readonly [x: number, y: number];
+  /** The hat's width in widths of the head. */
   scale: number;
   lean?: number;
 }

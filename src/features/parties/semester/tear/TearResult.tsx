@@ -14,7 +14,7 @@ interface TearResultProps {
   isReady: boolean;
 }
 
-/** The name of the prize, and a button: for an avatar it opens the choice of avatars, else it leads back to the boards. */
+/** The name of the prize, and a button: it opens the choice of avatars after an avatar, else the boards of prizes. */
 export function TearResult({ prize, isReady }: TearResultProps) {
   const handleConfirm = () => {
     if (prize.type === 'avatar') return openAvatarPicker({ goHome: true });
