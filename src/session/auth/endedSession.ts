@@ -35,7 +35,7 @@ const questions: Record<number, { paths: string[]; ask: (isOver: () => boolean) 
   [NO_SESSION]: {
     paths: ['/clients/init'],
     async ask(isOver) {
-      const registration = await initClientInfo(false);
+      const registration = await initClientInfo(/* launchFirstTime */ false);
       if (isOver()) return;
       const { uidToken } = registration;
       if (uidToken === '' || hasEnded(registration)) leaveEndedSession();
