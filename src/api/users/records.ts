@@ -511,6 +511,7 @@ export interface UsersEndpoints {
   'GET /users/loginInformation': Endpoint<void, { latestLoginInformation: LoginInformation | null }>;
   'GET /users/reward/attendance': Endpoint<void, { latestLoginInformation: LoginInformation | null }>;
   'POST /users/reward/attendance': Idempotent;
+  /** Asks for the deletion of the player's account. */
   'POST /users/leaveRequest': Endpoint;
   'GET /users/selectableAvatars': Endpoint<void, { avatarInfoList: Omit<AvatarInfo, 'type'>[] }>;
   /** 400: refused, with the reason for the player in `statusMsg`. */
