@@ -4,8 +4,8 @@ type Presses = readonly (string | RegExp)[];
 
 /**
  * Scenes of `npm run world` that the phones' tests play, with the names of the buttons to press one after another. A new
- * game needs a line whose presses start its first round. To test one scene, after the test with the new player, which opens
- * the app: `npx jest -c tests/phones/jest.config.cjs play -t 'new player|scene moles'`.
+ * game needs a line whose presses start its first round. To test only the scene `moles`:
+ * `npx jest -c tests/phones/jest.config.cjs play -t 'new player|scene moles'`. The test "a new player …" opens the app.
  */
 export const playedScenes: Record<DayGameName, Presses> & Record<string, Presses> = {
   race: ['Start'],
@@ -26,7 +26,7 @@ export const playedScenes: Record<DayGameName, Presses> & Record<string, Presses
   semester: ['Photocard draw', 'Photocard A Ver.', 'Open photocard'],
   'party-days': [/^Day 1 Reward/, 'Daily Check-in', 'Confirm'],
   moles: ['Play', 'Hole 1', 'Hole 2'],
-  // Two friends have answered gifts, and a gift waits: an avatar, which the player puts on at once.
+  // Closes two friends' answers to the player's gifts, then accepts a gift: an avatar, which the player puts on at once.
   popular: ['Confirm', 'Confirm', 'Receive', 'Confirm', 'Done', /@mia/, 'Edit profile', 'Done'],
   postcards: ['My postcards', / wrote!$/, 'Collect', 'Confirm'],
 };
