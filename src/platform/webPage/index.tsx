@@ -19,7 +19,7 @@ export const WebPage: WebPageComponent = ({ html, title, onMessage, style, ref }
         source={{ html }}
         accessibilityLabel={title}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-        // Addresses that are not in this list would open in the phone's browser. The next line refuses them all.
+        // Allows every address, since others would open in the phone's browser. The next line then refuses all but this page.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:')}
         domStorageEnabled={false}

@@ -5,7 +5,7 @@ const COUNT_MS = 900;
 
 /**
  * A number that counts up from `first` to `value`. Later it counts up whenever `value` grows, and jumps when `value` shrinks.
- * The component is not rendered while it counts.
+ * Counting does not render the component anew.
  */
 export function useCountingText(value: number, first = value) {
   const [text] = useState(() => createSpriteText(String(first)));
