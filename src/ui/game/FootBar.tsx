@@ -4,7 +4,7 @@ import { SpriteView, type Sprite } from '@/platform/sprite';
 import { gradient, SCREEN_WIDTH } from '../theme';
 import { Picture } from '../widgets';
 
-/** In points. */
+/** The heights of the strip and of the picture in it, and the size of the bar. */
 export interface FootBarSize {
   strip: number;
   picture: number;

@@ -1,6 +1,6 @@
 let last: Promise<unknown> = Promise.resolve();
 
-/** Settles when the latest check-in has brought its reward or failed: the player may have closed the dialog before. */
+/** For what follows the check-in dialog: a player can close it before the back end has answered. */
 export const awaitCheckInReply = () => last;
 
 export function rememberCheckInRequest(checkIn: Promise<void>) {
