@@ -9,10 +9,10 @@ interface GleamProps {
 }
 
 const EVERY_MS = 2800;
-/** The share of `EVERY_MS` that the light takes to cross the book. */
+/** The share of `EVERY_MS` in which the light moves. */
 const CROSSING = 0.36;
 
-/** Light that runs over a complete book again and again. It lies on top of its parent, which cuts it off. */
+/** Light that runs again and again over the cover or progress bar of a complete book: a parent with `overflow: 'hidden'`. */
 export function Gleam({ width, delay = 0 }: GleamProps) {
   const streak = width * 0.4;
   const before = { x: -streak * 1.4 };
