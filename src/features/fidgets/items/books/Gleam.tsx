@@ -12,7 +12,7 @@ const EVERY_MS = 2800;
 /** The share of `EVERY_MS` in which the light moves. */
 const CROSSING = 0.36;
 
-/** Light that runs again and again over the cover or progress bar of a complete book: a parent with `overflow: 'hidden'`. */
+/** Light that runs over a complete book's cover or progress bar again and again. The parent needs `overflow: 'hidden'`. */
 export function Gleam({ width, delay = 0 }: GleamProps) {
   const streak = width * 0.4;
   const before = { x: -streak * 1.4 };

@@ -14,7 +14,7 @@ interface TearResultProps {
   isReady: boolean;
 }
 
-/** The name of the prize, and a button: it opens the choice of avatars after an avatar, else the boards of prizes. */
+/** The name of the prize, and a button that leads to the choice of avatars if one was won, else to the boards of prizes. */
 export function TearResult({ prize, isReady }: TearResultProps) {
   const handleConfirm = () => {
     if (prize.type === 'avatar') return openAvatarPicker({ goHome: true });
