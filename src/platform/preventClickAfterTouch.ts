@@ -1,8 +1,8 @@
 import type { GestureResponderEvent } from 'react-native';
 
 /**
- * To be called at the end of a touch that has done its work: browsers send a finger's touch once more, as a mouse click, and
- * that would press whatever has just opened there.
+ * Call this when a touch ends: browsers send a mouse click after it, which would press whatever the touch has just opened
+ * there.
  */
 export function preventClickAfterTouch(event: GestureResponderEvent) {
   if ('type' in event.nativeEvent && event.nativeEvent.type === 'touchend') event.preventDefault();

@@ -35,6 +35,7 @@ export const PoppingResult = ({ pop, boxImagePath, confirmImagePath, onConfirm }
       onPress={onConfirm}
       style={styles.confirm}
     />
+    {/* Only shows coins that fly up: the player already has the POP. */}
     <GetMoney kind="pop" />
   </OverlayV2>
 );
