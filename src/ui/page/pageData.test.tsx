@@ -68,6 +68,7 @@ test('keeps what the player has changed when the answer to an earlier request ar
   );
   await act(async () => answers[0]?.('a star'));
   act(() => void result.current.reload());
+  // Sends the running request again: its first answer may be from before the change.
   act(() => result.current.setData(() => 'no star'));
   await act(async () => answers[1]?.('a star'));
   expect(result.current).toMatchObject({ data: 'no star', isLoading: true });

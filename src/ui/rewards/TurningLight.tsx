@@ -12,6 +12,7 @@ export function TurningLight({ rarityInfoId, size }: { rarityInfoId: RARITY_INFO
     <MotionView frames={turn} duration={TURN_MS} easing="linear" times={Infinity}>
       <Picture
         source={`${IMAGE_CDN_URL}/draw/light_${rarityInfoId}.png`}
+        // Loads the same file everywhere, however large the light is shown.
         size={240}
         style={{ width: size, height: size }}
       />
