@@ -27,6 +27,7 @@ interface ProfileCardProps extends ShownPlayer {
   theme: ItemProfileTheme | null | undefined;
   button?: ReactNode;
   links?: ReactNode;
+  /** Called by a press on the card, beside its buttons. */
   onPress?: () => void;
   children?: ReactNode;
 }
