@@ -27,7 +27,7 @@ interface ProfileCardProps extends ShownPlayer {
   theme: ItemProfileTheme | null | undefined;
   button?: ReactNode;
   links?: ReactNode;
-  /** Called by a press on the card, beside its buttons. */
+  /** Called by a press on the card that hits none of its buttons. */
   onPress?: () => void;
   children?: ReactNode;
 }
