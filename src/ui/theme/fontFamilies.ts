@@ -1,6 +1,6 @@
 import { Platform, type TextStyle } from 'react-native';
 
-/** Without `System`, a browser would draw letters that the font lacks with serifs. Phones take only one font name. */
+/** If a letter is missing in `family`, browsers take it from `System`, not from a serif font. Phones take only one font name. */
 export const withFallback = (family: string) => (Platform.OS === 'web' ? `${family}, System` : family);
 
 /** Hand-written: names, titles and games. */
