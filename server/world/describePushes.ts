@@ -8,6 +8,7 @@ import type { Store } from '../store/Store.ts';
 /** Everything that can be the reason why this player did not see a push message. */
 export function describePushes(store: Store, uid: number) {
   const { devices, waiting } = liveOf(store).push.describe(uid);
+  // `notifyPlayer` counts repeated notices in the table `tries`.
   const notices = store.all<{ what: string; count: number; at: number }>(
     'SELECT what, count, began_at AS at FROM tries WHERE what GLOB ? ORDER BY began_at DESC',
     `${noticeKeysOf(uid)}*`,

@@ -7,8 +7,8 @@ import type { Reels } from './Reels';
 const SLOWER = 8;
 
 /**
- * Lets reels run while their screen is in front; each picture is shown for `stepMs`. A timer does that, not a frame loop, so
- * that the device rests between two pictures.
+ * Lets slot machines run while their screen is in front; each picture is shown for `stepMs`. A timer does that, not a frame
+ * loop, so that the device rests between two pictures.
  */
 export function useReels(isRunning: boolean, reels: readonly Reels[], stepMs = 70) {
   const isOn = useIsFocused() && isRunning;

@@ -24,7 +24,7 @@ export type PeopleParams = {
     | {
         /** Chosen when the screen opens; otherwise what the player wears. */
         defaultSelectedAvatar?: Pick<AvatarInfo, 'id' | 'imagePath' | 'name'>;
-        /** Called with the request that saves the choice; refreshes the player's record after it. */
+        /** Called with the request that saves the choice. It has to refresh the player's record, and to tell them if saving fails. */
         onConfirmAvatar?: (saving: Promise<ReplyStatus>) => unknown;
         /** Whether leaving the screen leads to the tabs, not to the previous screen. */
         goHome?: boolean;

@@ -9,8 +9,9 @@ const burst = [{ scale: 0.72 }, {}];
 
 interface RarityLightProps {
   item: Pick<ItemInfo, 'rarityInfoId'>;
-  /** Milliseconds until the capsule has its last colour, and until the fidget shows. */
+  /** Milliseconds until the light begins to gather: the capsule then has its last colour. */
   gathersIn: number;
+  /** Milliseconds until the fidget shows. */
   opensIn: number;
   zoom: number;
   /** Upper left corner of the card. */

@@ -52,6 +52,7 @@ export function SwapAnimation({ received, given }: SwapAnimationProps) {
       releaseSuccess?.();
     };
   }, []);
+  // The light of common fidgets would be grey: if there are no others, it is golden.
   const light = received.find(({ item }) => isRarerThanCommon(item.rarityInfoId))?.item.rarityInfoId;
   return (
     <View style={styles.stage}>
