@@ -62,6 +62,7 @@ export function createLoader<Data>(onChange: (state: LoaderState<Data>) => void,
         isLoading: false,
         hasFailed: true,
         isOver,
+        // Once a party has ended, its page no longer shows what is left from an earlier visit.
         ...(isOver && !isAnswered && { data: undefined }),
       });
     }
