@@ -18,6 +18,7 @@ export function gainsOfTwoAccounts(): Record<string, number> {
   const quests = dailyQuests.filter(({ type }) => COMPANY.includes(type));
   const parts = {
     trades: trades * TRADE_BONUS,
+    // After some trades a player is given a fidget, as if from an ordinary draw.
     presents: trades * giftBox.chance * ORDINARY_DRAW.price,
     wheel: both * worthOf(wheelGain(rouletteIds.afterTrade, 'KR')),
     quests: both * worthOf(sum(quests.map(({ reward }) => gainOf(reward, 'KR')))),

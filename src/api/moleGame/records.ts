@@ -32,6 +32,7 @@ export interface MoleDifficulty {
   maxCatchPopBonus: number;
 }
 
+/** The pictures of the bonus at the end of some rounds: the player bursts a pumpkin to earn POP. */
 export interface MolePoppingTimeResources {
   pumpkin: string;
   background: string;

@@ -98,6 +98,7 @@ export function DrawStartComponent({
         aria-hidden
         tabIndex={-1}
       />
+      {/* Cubes and POP. The amount of POP comes from the session. */}
       <DoubleChipView
         content={String(cube)}
         imageFile={ImageAssets.cube}
