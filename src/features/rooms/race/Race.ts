@@ -66,6 +66,7 @@ export class Race {
   private play: PlayInfo | undefined;
   private start: MapPoint | undefined;
   private goal: MapPoint | undefined;
+  /** How many seconds a race lasts, without those of red lights. */
   private timeover = 0;
   private sinceLook = 0;
   private hasSteppedAside = false;
