@@ -23,6 +23,7 @@ const mysteryBox = () =>
     return `<ellipse cx="160" cy="292" rx="${104 - hop * 26}" ry="14" fill="#4B2BA8" opacity=".2"/>${emojiToy('1f381', 160, 168 - hop * 34, { size: 256, turn: shake * 7, squash: hop ? -0.05 * hop : 0.04 })}${title('?', 160, 226 - hop * 34, { size: 110, colours: ['#FFFFFF', '#FFE9A8'], edge: '#8A2BC8' })}${sparkle(48, 70, 26 + hop * 30, '#FFD23F')}${sparkle(276, 94, 50 - hop * 20, '#8FD8FF')}`;
   });
 
+/** What the animals say to a player who is about to delete their account. */
 const GOODBYES = {
   KR: ['정말 가는 거야...?', '그동안 고마웠어!'],
   US: ["You're leaving...?", 'Thank you for everything!'],
