@@ -33,6 +33,7 @@ const MOST: Record<Layer, number> = { pedestals: 2 * MOST_PEDESTALS, points: 2 *
 
 interface Row {
   id: number;
+  /** Which of the editor's pieces it is: the app's `pedestalId` or `pointId`. */
   kind: number;
   x: number;
   y: number;

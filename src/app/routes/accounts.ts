@@ -14,6 +14,7 @@ export const accountsRoutes = {
   PhoneVerification: {
     screen: lazyScreen(() => import('@/features/accounts/phone/PhoneVerificationScreen')),
   },
+  /** Here the player chooses which push notifications to get. */
   UserSetting: {
     screen: lazyScreen(() => import('@/features/accounts/settings/UserSettingScreen')),
     transition: 'slide',
