@@ -41,6 +41,7 @@ test('a Korean player can verify a phone number before signing out, and no other
   const other = await enter(leo, korean);
   await expect(tabBar(other)).toBeVisible();
   await world.run('open', leo.username, 'PhoneVerification');
+  // The same number: the first 0 may be left out.
   await other.getByRole('textbox', { name: '전화번호' }).fill('1012345678');
   await press(other, '인증번호 전송');
   const otherCode = other.getByRole('textbox', { name: '인증번호를 입력해주세요.' });
