@@ -43,9 +43,9 @@ test('the guest’s gift and the prize after the game are each given once, even 
   const mia = await runScene('drawing');
   await world.run('luck', '0');
   const { pop: before } = await world.balanceOf(mia);
+  // Opens home, not the game: what the game loads has to be changed first.
   const page = await enter({ ...mia, route: undefined }, { hasTouch: true });
-  // Only one customer and the guest come. The back end refuses the guest's gift in the first 20 seconds of a game: its clock is
-  // put forward, as this game is shorter.
+  // Only one customer and the guest come.
   await page.route(
     '**/tycoonGame/info',
     changeReply(({ tycoonGameInfo }: { tycoonGameInfo: { tycoonGameCustomers: object[] } }) => {
@@ -58,6 +58,7 @@ test('the guest’s gift and the prize after the game are each given once, even 
   await world.run('open', mia.username, 'DrawingGame');
 
   await expect(page.getByRole('img', { name: 'Draw to start!' })).toBeVisible();
+  // The back end refuses the guest's gift in the first 20 seconds of a game, and this game may be shorter.
   await world.run('clock', '+1h');
   await swipe(page, await waitUntilStill(board(page)), { x: 100 });
   const order = page.getByRole('img', { name: /^Draw: / });
@@ -100,6 +101,7 @@ test('a player who leaves in the middle of the game keeps the free play', async 
   await page.keyboard.press('Escape');
   await press(page, 'Exit');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  // Snack time shares the day's free play: if that were used up, there would be an ad before the first bite.
   await page.getByRole('button', { name: 'Snack Time' }).click();
   await expect(page.getByRole('button', { name: 'Feed a bite' })).toBeVisible();
 });

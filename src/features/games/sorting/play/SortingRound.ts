@@ -10,6 +10,7 @@ export type SortingPhase =
   { name: 'ready' | 'sorting' | 'over' } | { name: 'paid'; result: CategorizeGameResult };
 
 interface SortingRoundOptions {
+  /** Whether a bonus wave of characters, the "popping time", follows when the time is up. */
   isPoppingTimePlay: boolean;
   /** Returns the reward, or nothing if the player has been brought back to the lobby meanwhile. */
   claimReward: (totalPoints: number) => Promise<CategorizeGameResult | undefined>;
