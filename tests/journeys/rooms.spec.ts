@@ -32,6 +32,7 @@ test('two players race: the first at the goal gets POP, and the other slips at a
     press(host, 'Start'),
   ]);
 
+  // The first report of the goal gets no answer: the app must repeat it.
   await host.route('**/plays/goal', loseAnswer, { times: 1 });
   // The host just keeps running: a red light only puts the character back to the start.
   await push(host, 50);
