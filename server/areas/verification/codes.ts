@@ -68,6 +68,7 @@ interface Sender {
   from: string;
   /** 0 for somebody who is signed out. */
   uid?: number;
+  /** Identifies the device, also when its player is signed out. */
   clientToken?: string;
 }
 
