@@ -50,8 +50,8 @@ export function installRemote() {
       const stack = navigation();
       let state = stack.getRootState();
       const inner = state?.routes.at(-1)?.state as typeof state;
-      // A tab is opened and closed alone, and so is a later screen of a party's own stack. The first screen of that stack is
-      // opened and closed with the stack.
+      // `close` and `openAgain` then affect only the tab, or the later screen of a party's own stack. The first screen of such
+      // a stack opens and closes together with the stack.
       if (inner?.index || inner?.type === 'tab') state = inner;
       const { name = '', params } = state?.routes[state.index] ?? {};
       const otherTab = state?.type === 'tab' ? state.routeNames.find((tab) => tab !== name) : undefined;

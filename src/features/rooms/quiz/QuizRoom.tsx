@@ -148,6 +148,7 @@ export function QuizRoom({ room, gameRoom, stage, characters, onLeave }: QuizRoo
         view={view}
         onLeave={onLeave}
         onConfirm={() =>
+          // `Cheered`: somebody else has won, and the player has got a reward for cheering.
           status === OxGameStatus.Cheered ? leaveWithAd(play?.waitTime.rewardMoreAdPercent) : onLeave()
         }
       />

@@ -77,7 +77,7 @@ it('counts only complete orders, and ends with the gift of the special guest', a
   expect(play.status.get()).toBe(TycoonGameStatus.SpecialCustomerEnd);
   play.finish();
   await advance(play, 1400);
-  // The "game over" sign appears; at 'over' it has been shown long enough.
+  // At 'end' the "game over" sign appears, at 'over' it has been shown long enough.
   expect(events.at(-1)).toBe('end');
   await advance(play, 100);
   expect(events.at(-1)).toBe('over');

@@ -14,7 +14,7 @@ const flare = [
 ];
 const offset = () => (Math.random() - 0.5) * RANDOM_RANGE;
 
-/** The flash at every landing in the black hole. Nothing has failed, despite the name of its picture. */
+/** The flash when a fidget falls into the black hole. Nothing has failed, despite the name of its picture. */
 export function FlashEffect({ onComplete }: { onComplete: () => void }) {
   const [place] = useState(() => ({
     left: HOLE.x - EFFECT_SIZE / 2 + offset(),
