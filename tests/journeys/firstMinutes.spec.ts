@@ -32,7 +32,7 @@ for (const [edition, device] of [
   ['US', { viewport: { width: 390, height: 844 } }],
   ['KR', { viewport: { width: 360, height: 640 }, locale: 'ko-KR', search: '?platform=ios' }],
 ] as const)
-  test(`a new player can squeeze a toy and draw before home shows gifts and events: ${edition}`, async ({
+  test(`a new player can squeeze a toy and draw fidgets before home shows gifts and events: ${edition}`, async ({
     enter,
   }, { repeatEachIndex }) => {
     const say = words[edition];

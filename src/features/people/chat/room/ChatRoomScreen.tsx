@@ -20,7 +20,7 @@ export function ChatRoomScreen() {
     chatRoomId: chatRoomId === undefined ? undefined : Number(chatRoomId),
     partnerUid: targetUserUid,
   };
-  // With the key, a link to another chat also works while this one is open.
+  // React's `key`: without it, a link to another chat would do nothing while this one is open.
   return <OpenChatRoom key={`${chatRoomId}_${targetUserUid}`} conversationKey={key} />;
 }
 
@@ -35,6 +35,7 @@ function OpenChatRoom({ conversationKey }: { conversationKey: ConversationKey })
   const panel = useInputPanel();
   const goBack = useGoBack();
 
+  // `closed`: this chat is not the player's, or its partner does not exist.
   const isClosed = trouble === 'closed';
   const leave = useEffectEvent(() => goBack());
   useEffect(() => {
