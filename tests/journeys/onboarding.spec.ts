@@ -158,7 +158,7 @@ test('a player resets a forgotten password by email, and other devices are signe
   await expect(otherDevice.getByRole('button', { name: 'Sign up' })).toBeVisible();
 });
 
-test('requesting an email code and signing in without a connection show errors and can be repeated', async ({
+test('without a connection, an email code and a sign-in fail with an error, and the player can try again', async ({
   enter,
   runScene,
 }) => {
