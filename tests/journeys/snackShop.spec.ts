@@ -43,7 +43,7 @@ test('the special guest’s gift and the day’s prize are each credited once, e
   await open();
   await press(page, 'Play');
   await expect(order(page)).toBeVisible();
-  // The back end gives the guest's gift only 20 seconds after the game has begun.
+  // The back end refuses the guest's gift in the first 20 seconds of a game.
   await world.run('clock', '+1h');
 
   const gift = page.getByRole('button', { name: "The guest's gift: tap it" });
