@@ -158,7 +158,7 @@ test('a player resets a forgotten password by email, and other devices are signe
   await expect(otherDevice.getByRole('button', { name: 'Sign up' })).toBeVisible();
 });
 
-test('without a connection, an email code and a sign-in fail with an error, and the player can try again', async ({
+test('without a connection, requesting an email code and signing in show an error, and can be tried again', async ({
   enter,
   runScene,
 }) => {

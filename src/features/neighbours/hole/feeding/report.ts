@@ -2,7 +2,7 @@ import { reportQuestProgress } from '@/api/npc';
 import { trackPrize, trackEvent } from '@/session';
 import type { Meal } from './Feeding';
 
-/** Tells analytics what the black hole has eaten and given, and the back end that it was fed: a daily quest asks for it. */
+/** Reports what the black hole has eaten and given: to analytics, and for the daily quest of feeding it. */
 export function reportMeal({ fed, won }: Meal) {
   const eaten = fed.reduce((sum, { count }) => sum + count, 0);
   trackEvent('Consume_Fidget', 'Anniv4_Exchange', undefined, eaten, {
