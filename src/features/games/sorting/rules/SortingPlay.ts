@@ -34,7 +34,7 @@ const LOCK_MS = 1000;
 const COMBO_POINTS = 10;
 const MOST_POINTS = 200;
 const FEVER_AFTER = 20;
-/** When a fever is only this many taps away, all new characters are alike: they reach the head of the line when it begins. */
+/** So many taps before a fever, new characters become all alike: they reach the head of the line when it begins. */
 const ALIKE_BEFORE = 3;
 const FEVER_MS = 3500;
 
