@@ -1,5 +1,5 @@
 import { GameType, type GameInfo } from '../../src/api/games/records.ts';
-import { FIRST_ADVENTURE, gameById, gameCover, RULE, textFor } from '../content/index.ts';
+import { FIRST_ADVENTURE_ID, gameById, gameCover, RULE, textFor } from '../content/index.ts';
 import type { Player } from '../frame/Player.ts';
 import type { TableSteps } from '../store/Database.ts';
 import type { Store } from '../store/Store.ts';
@@ -17,7 +17,7 @@ export const adventureTables: TableSteps = {
        is_featured INTEGER NOT NULL DEFAULT 0, created_at INTEGER NOT NULL
      );
      CREATE INDEX adventures_by_player ON adventures (uid, id);
-     INSERT INTO sqlite_sequence (name, seq) VALUES ('adventures', ${FIRST_ADVENTURE - 1})`,
+     INSERT INTO sqlite_sequence (name, seq) VALUES ('adventures', ${FIRST_ADVENTURE_ID - 1})`,
     'CREATE INDEX adventures_by_map ON adventures (map)',
   ],
 };
@@ -60,7 +60,7 @@ export const maySee = ({ uid, status, isPublic }: Adventure, viewer: number): bo
 
 /** Whether the player may see a game's rooms. `game` may also be a server's id: an adventure and its only server share one id. */
 export function maySeeGame(store: Store, game: number, { uid }: Pick<Player, 'uid'>): boolean {
-  if (game < FIRST_ADVENTURE) return true;
+  if (game < FIRST_ADVENTURE_ID) return true;
   const adventure = findAdventure(store, game);
   return adventure !== undefined && maySee(adventure, uid);
 }
@@ -89,7 +89,7 @@ export function gameInfo(
   id: number,
   { uid, regionCode }: Pick<Player, 'uid' | 'regionCode'>,
 ): GameInfo | undefined {
-  if (id >= FIRST_ADVENTURE) {
+  if (id >= FIRST_ADVENTURE_ID) {
     const adventure = findAdventure(store, id);
     return adventure && maySee(adventure, uid) ? describeAdventure(store, adventure, regionCode) : undefined;
   }

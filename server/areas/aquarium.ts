@@ -8,7 +8,7 @@ import {
 import { isSecretFriend, type KujiEndpoints } from '../../src/api/kuji/records.ts';
 import { PARTY_OVER } from '../../src/api/records.ts';
 import {
-  firstJewels,
+  jewelCountOnFirstVisit,
   jewels,
   findOpenAquarium,
   summonPrizes,
@@ -32,7 +32,7 @@ const REFUSED = 400;
 /** Fidgets look to the left in their pictures: one that sets off to the right needs a mirrored picture. */
 const { left, right } = AquariumCharacterDirection;
 /** The mascot swims in every aquarium. He is no fidget, so this is his id among the characters. */
-const POSTMAN = 9001;
+const MASCOT_ID = 9001;
 
 export const aquarium = [
   endpoint('GET /aquarium/info', {
@@ -105,7 +105,7 @@ export const aquarium = [
 
 /** Gives the player a few jewels on the first visit. */
 function welcomeToLagoon({ ledger }: Store, { uid }: Player): void {
-  const give = { items: jewels.map((itemId) => ({ itemId, amount: firstJewels })) };
+  const give = { items: jewels.map((itemId) => ({ itemId, amount: jewelCountOnFirstVisit })) };
   ledger.settle(uid, { give, reason: 'lagoon', key: 'lagoon' });
 }
 
@@ -123,7 +123,7 @@ function charactersOf({ swimmers }: Aquarium): AquariumCharacter[] {
       unknownImage: aquariumPicture(`stranger_${itemId}`),
     })),
     {
-      id: POSTMAN,
+      id: MASCOT_ID,
       itemId: 0,
       type: AquariumCharacterType.Ad,
       size: 14,

@@ -3,7 +3,7 @@ import { mkdtempSync } from 'node:fs';
 import { createServer, type AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { TableEntry } from '../../src/api/trades/records.ts';
+import type { TradeTableEntry } from '../../src/api/trades/records.ts';
 import { deleteTestFolder } from '../store/deleteTestFolder.ts';
 import { Store } from '../store/Store.ts';
 import type { Tester } from '../world/addTester.ts';
@@ -27,7 +27,7 @@ const address = `http://127.0.0.1:${port}`;
 let server = await start();
 
 const testers: Tester[] = [];
-while (testers.length < PLAYERS) testers.push(...(await world<Tester[]>('scene', 'traders')));
+while (testers.length < PLAYERS) testers.push(...(await runWorldCommand<Tester[]>('scene', 'traders')));
 const before = countFidgets();
 const players = testers.map((tester) => new SimulatedPlayer(tester, address));
 const outcomes: Outcome[] = [];
@@ -104,7 +104,7 @@ for (const fault of faults) console.error(fault);
 process.exit(faults.length === 0 ? 0 : 1);
 
 function textOf(entries: string): string {
-  const list = JSON.parse(entries) as TableEntry[];
+  const list = JSON.parse(entries) as TradeTableEntry[];
   return JSON.stringify(list.map(({ itemId, amount }) => [itemId, amount]).sort(([a = 0], [b = 0]) => a - b));
 }
 
@@ -118,7 +118,7 @@ function countFidgets(): string {
   return JSON.stringify(rows);
 }
 
-async function world<T>(...words: string[]): Promise<T> {
+async function runWorldCommand<T>(...words: string[]): Promise<T> {
   const reply = await fetch(`${address}/test/world`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },

@@ -11,7 +11,7 @@ import {
   itemById,
   itemCatalogue,
   newestSeries,
-  odds,
+  rarityOdds,
   type Rarity,
 } from './index.ts';
 
@@ -73,10 +73,10 @@ describe('the catalogue', () => {
 
 describe('the draw', () => {
   it('has odds for all rarities except LIMITED, and they add up to 1', () => {
-    expect(Object.values(odds).reduce((sum, chance) => sum + chance)).toBeCloseTo(1, 10);
-    for (const rarity of Object.keys(odds) as Rarity[]) {
+    expect(Object.values(rarityOdds).reduce((sum, chance) => sum + chance)).toBeCloseTo(1, 10);
+    for (const rarity of Object.keys(rarityOdds) as Rarity[]) {
       expect(fidgets.some((fidget) => fidget.rarity === rarity)).toBe(true);
-      expect(odds[rarity] > 0).toBe(rarity !== 'LIMITED');
+      expect(rarityOdds[rarity] > 0).toBe(rarity !== 'LIMITED');
     }
   });
 
@@ -84,7 +84,7 @@ describe('the draw', () => {
     const random = evenly();
     const drawn = Array.from({ length: 20_000 }, () => RARITY_INFO_ID[draw(random).rarity]);
     const share = (id: RARITY_INFO_ID) => drawn.filter((rarity) => rarity === id).length / drawn.length;
-    expect(share(RARITY_INFO_ID.COMMON)).toBeCloseTo(odds.COMMON, 1);
+    expect(share(RARITY_INFO_ID.COMMON)).toBeCloseTo(rarityOdds.COMMON, 1);
     expect(share(RARITY_INFO_ID.FAIRY)).toBeGreaterThan(0);
     expect(share(RARITY_INFO_ID.LIMITED)).toBe(0);
   });

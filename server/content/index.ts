@@ -12,7 +12,7 @@ export * from './fidgets/fidgetBooks.ts';
 export * from './fidgets/fidgets.ts';
 export * from './fidgets/items.ts';
 export * from './fidgets/lottery.ts';
-export * from './fidgets/odds.ts';
+export * from './fidgets/rarityOdds.ts';
 export * from './fidgets/rarities.ts';
 export * from './fidgets/summerMachines.ts';
 export * from './fidgets/tickets.ts';

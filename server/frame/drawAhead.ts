@@ -27,7 +27,7 @@ function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
   const capsules = Object.values(rarities).flatMap(({ id }) =>
     ['closed', 'top', 'bottom'].map((part) => `/cdn/draw/capsule_${part}_${id}.png`),
   );
-  const [plainRoom] = itemProfileThemes('US', Date.now());
+  const [defaultProfileTheme] = itemProfileThemes('US', Date.now());
   const fidgetIds = [
     ...newestSeries.fidgets,
     ...(starterGoods.items ?? []).map(({ itemId: id }) => ({ id })),
@@ -64,8 +64,11 @@ function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
     [[220], shopAvatars('').map(({ imagePath }) => imagePath)],
     [[220], shopInventories('').map(({ thumbnailPath }) => thumbnailPath)],
     [[330], shopEmoticonPacks('').map(({ thumbnailPath }) => thumbnailPath)],
-    [[480, 1080], plainRoom ? [plainRoom.backgroundImagePath, plainRoom.roofImagePath] : []],
-    [[330, 720], plainRoom ? [plainRoom.floorImagePath] : []],
+    [
+      [480, 1080],
+      defaultProfileTheme ? [defaultProfileTheme.backgroundImagePath, defaultProfileTheme.roofImagePath] : [],
+    ],
+    [[330, 720], defaultProfileTheme ? [defaultProfileTheme.floorImagePath] : []],
   ];
 }
 

@@ -9,5 +9,5 @@ export const settings = {
   /** The exported web app. */
   appDir: resolve('dist'),
   /** Opens the routes with which tests change any data and the clock: never on a server that strangers can reach. */
-  isTest: process.env.ZUMPLE_TEST === '1',
+  isTestMode: process.env.ZUMPLE_TEST === '1',
 };

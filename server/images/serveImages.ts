@@ -25,7 +25,7 @@ const { TOO_MANY, TOO_LARGE, NO_PICTURE } = UploadRefusal;
 export function serveImages(server: FastifyInstance, store: Store, dataDir: string): void {
   // A picture is read only when its turn has come: otherwise many at once would fill the memory.
   const readers = new Turns(8);
-  const painters = new Turns(1);
+  const reencoders = new Turns(1);
   /**
    * The last upload of each player who is sending: one player's uploads run one after the other, without delaying other players.
    */
@@ -59,7 +59,7 @@ export function serveImages(server: FastifyInstance, store: Store, dataDir: stri
       const body = await readBody(sent, MOST_BYTES + FORM_BYTES);
       const file = body && fileOf(body, type);
       if (!body || (file && file.length > MOST_BYTES)) return TOO_LARGE;
-      const sizes = file && (await painters.take(() => reencodePicture(file)));
+      const sizes = file && (await reencoders.take(() => reencodePicture(file)));
       return sizes ? keepUpload(store, dataDir, sizes) : NO_PICTURE;
     };
     return takeInTurn(sender, () => readers.take(takeOne));

@@ -2,12 +2,12 @@ import type { Access } from './Access.ts';
 import type { DocumentStore } from './DocumentStore.ts';
 import type { LiveFacts } from './LiveFacts.ts';
 import type { Listeners } from './Listeners.ts';
-import type { PushTray } from './PushTray.ts';
+import type { PushQueue } from './PushQueue.ts';
 
 /** What the live connections of all apps share. */
 export interface LiveServices {
   documents: DocumentStore;
-  push: PushTray;
+  push: PushQueue;
   access: Access;
   listeners: Listeners;
   /** What the access rules ask the rest of the back end. */

@@ -3,7 +3,7 @@ import { DOCUMENTS } from '../../src/platform/documents/protocol.ts';
 import type { LiveFrame, Pong, PushDelivery, Welcome } from '../../src/platform/live/protocol.ts';
 import { DocumentResponder } from './DocumentResponder.ts';
 import type { LiveServices } from './LiveServices.ts';
-import type { PushDevice } from './PushTray.ts';
+import type { PushDevice } from './PushQueue.ts';
 import { readDocumentRequest, readFrames, readHello, readPushRequest } from './requests.ts';
 
 // How many bytes may wait for a slow connection. With more it is closed: the app reconnects and loads what it has missed.
@@ -47,7 +47,7 @@ export class LiveSocket implements PushDevice {
   }
 
   /** Ends a connection that fell silent, or whose session has ended. */
-  check(): void {
+  closeIfStale(): void {
     if (Date.now() - this.heardAt > SILENT_FOR) this.socket.terminate();
     else this.checkPlayer();
   }

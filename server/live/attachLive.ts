@@ -62,10 +62,10 @@ export function attachLive(
   // The tools in server/world write to the same database from processes of their own.
   const foreignWrites = new ForeignWrites(store);
   const endChecks = repeat(CHECK_EVERY, () => {
-    for (const socket of sockets) socket.check();
+    for (const socket of sockets) socket.closeIfStale();
     if (!foreignWrites.happened()) return;
     push.deliverAll();
-    listeners.showAll();
+    listeners.resendAll();
   });
 
   return () => {

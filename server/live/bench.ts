@@ -33,16 +33,16 @@ export async function benchLive(): Promise<{ median: number; p95: number }> {
 
   let missing = 0;
   /** Called when the last listener has the document: ends the wait of `untilAll`. */
-  let tellAll = () => {};
+  let endWait = () => {};
   const hear = ({ type }: DocumentAnswer) => {
     if (type !== 'changes' && type !== 'snapshot') return;
     missing -= 1;
-    if (missing === 0) tellAll();
+    if (missing === 0) endWait();
   };
   const untilAll = (act: () => void) =>
     new Promise<void>((resolve) => {
       missing = LISTENERS;
-      tellAll = resolve;
+      endWait = resolve;
       act();
     });
 

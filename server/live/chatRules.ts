@@ -16,18 +16,27 @@ import {
   MOST_CLOCK_AHEAD_MS,
   withWarning,
 } from './chatMessages.ts';
-import { aCount, aNumber, aRecord, aText, type Form, type Forms, hasAllValidFields, oneOf } from './forms.ts';
+import {
+  aCount,
+  aNumber,
+  aRecord,
+  aText,
+  type FieldCheck,
+  type FieldChecks,
+  hasAllValidFields,
+  oneOf,
+} from './forms.ts';
 import type { Asker, Rule } from './Rule.ts';
 
-const aList: Form = Array.isArray;
-const roomForms: Forms = {
+const aList: FieldCheck = Array.isArray;
+const roomForms: FieldChecks = {
   chatRoomId: aCount,
   roomType: aText(50),
   lastChat: aRecord,
   chatRoomUsers: aList,
   chatRoomUserUids: aList,
 };
-const memberForms: Forms = {
+const memberForms: FieldChecks = {
   uid: aCount,
   readAt: aNumber,
   userState: oneOf('normal', 'leave', 'block'),

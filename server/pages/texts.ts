@@ -2,7 +2,7 @@ import { creators } from '../content/neighbours/creators.ts';
 import { gameName } from '../content/gameName.ts';
 import { maintenanceNotice } from '../content/home/maintenance.ts';
 import { notices, noticeText } from '../content/home/notices.ts';
-import { odds } from '../content/fidgets/odds.ts';
+import { rarityOdds } from '../content/fidgets/rarityOdds.ts';
 import type { Words } from '../content/Words.ts';
 import { interviews } from './interviews.ts';
 
@@ -13,7 +13,7 @@ export interface Page {
 }
 
 /** The chances of a draw, "COMMON 60%, RARE 24%, …": players who buy POP should know them. */
-const chances = Object.entries(odds)
+const chances = Object.entries(rarityOdds)
   .flatMap(([rarity, share]) => (share > 0 ? `${rarity} ${Number((share * 100).toFixed(2))}%` : []))
   .join(', ');
 

@@ -135,11 +135,11 @@ export class ResidentTrader {
   private add(most: number): boolean {
     const { uid, regionCode } = this.resident;
     const { myTableItems, enemy } = this.room.state.getState();
-    const left = this.store.ledger
+    const ownFidgets = this.store.ledger
       .all(uid, 'item')
       .map(({ ref, amount }) => ({ itemId: ref, amount: amount - unitsOf(myTableItems, ref) }));
     const guestHas = (id: number) => this.store.ledger.amount(enemy.uid, 'item', id) > 0;
-    const giving = { left, most, promised: this.promised, guestHas };
+    const giving = { ownFidgets, maxWorth: most, promised: this.promised, guestHas };
     const itemId = pickSpare(this.resident, giving, Math.random);
     const item = itemId === undefined ? undefined : itemById(itemId, regionCode, this.store.now());
     return item !== undefined && worthOf(item.id) > 0 && this.room.put({ item });

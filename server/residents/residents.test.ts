@@ -22,18 +22,18 @@ const SWAP_SERVER = 11;
 const MYSTERY_BOX_SERVER = 13;
 
 let world: TestWorld;
-let closeStalls: () => void;
+let closeTradeRooms: () => void;
 let mia: Tester;
 let room: TradeRoom | undefined;
 beforeEach(async () => {
   world = await openTestWorld();
   [mia] = (await runCommand(world.store, ['scene', 'traders'])) as [Tester];
   // `true`: the residents are switched on.
-  closeStalls = openResidentTradeRooms(world.store, () => true);
+  closeTradeRooms = openResidentTradeRooms(world.store, () => true);
 });
 afterEach(async () => {
   room?.leave();
-  closeStalls();
+  closeTradeRooms();
   await world.close();
 });
 
@@ -154,8 +154,8 @@ it('gives away fidgets that the guest lacks, first the one that the room promise
   const [resident] = residents;
   if (!resident) throw new Error('nobody lives here');
   const [owned, lacking, promised] = fidgets.filter(({ rarity }) => rarity === 'RARE').map(({ id }) => id);
-  const left = [owned, lacking, promised].map((itemId = 0) => ({ itemId, amount: 2 }));
-  const giving = { left, most: 3, guestHas: (id: number) => id === owned };
+  const ownFidgets = [owned, lacking, promised].map((itemId = 0) => ({ itemId, amount: 2 }));
+  const giving = { ownFidgets, maxWorth: 3, guestHas: (id: number) => id === owned };
   const plain = { ...resident, collectedSeries: [] };
   const given = Array.from({ length: 10 }, (_, at) => pickSpare(plain, giving, () => at / 10));
   expect(new Set(given)).toEqual(new Set([lacking, promised]));

@@ -93,11 +93,11 @@ const isEverywhere = (toy: number) => starterGoods.items?.some(({ itemId }) => i
 /** The title for a resident's trade room, the fidget that it promises, and the content of the mystery box. */
 export function prepareStall(store: Store, { resident, isMysteryBox, place }: Stall) {
   const { uid, regionCode, collectedSeries } = resident;
-  const left = store.ledger.all(uid, 'item').map(({ ref, amount }) => ({ itemId: ref, amount }));
+  const ownFidgets = store.ledger.all(uid, 'item').map(({ ref, amount }) => ({ itemId: ref, amount }));
   const box = isMysteryBox ? mysteryBoxOf(store, resident) : [];
   const promised = isMysteryBox
     ? box[0]
-    : pickSpare(resident, { left, most: OPENING_WORTH, guestHas: isEverywhere }, Math.random);
+    : pickSpare(resident, { ownFidgets, maxWorth: OPENING_WORTH, guestHas: isEverywhere }, Math.random);
   const toy = fidgetById(promised ?? 0)?.name;
   const series = allSeries.find(({ id }) => id === collectedSeries[0])?.name;
   const choice = titles[isMysteryBox ? 'box' : 'swap'][regionCode];

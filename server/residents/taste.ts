@@ -65,9 +65,9 @@ export function choose(
 /** What a resident thinks of when choosing something to give away. */
 export interface Giving {
   /** What the resident still has. */
-  left: readonly Entry[];
+  ownFidgets: readonly Entry[];
   /** The greatest worth that the given fidget may have. */
-  most: number;
+  maxWorth: number;
   /** The fidget that the title of the resident's room promises. */
   promised?: number;
   /** Whether the guest already has this fidget: the resident prefers to give one that the guest lacks. */
@@ -77,11 +77,11 @@ export interface Giving {
 /** One of the resident's own fidgets: rather one that the guest lacks, then what was promised, then a spare. */
 export function pickSpare(
   resident: Resident,
-  { left, most, promised, guestHas = () => false }: Giving,
+  { ownFidgets, maxWorth, promised, guestHas = () => false }: Giving,
   random: () => number,
 ): number | undefined {
-  const spares = left.filter(
-    ({ itemId, amount }) => amount > 0 && fidgetById(itemId) && worthOf(itemId) <= most,
+  const spares = ownFidgets.filter(
+    ({ itemId, amount }) => amount > 0 && fidgetById(itemId) && worthOf(itemId) <= maxWorth,
   );
   const reluctance = ({ itemId, amount }: Entry) =>
     (guestHas(itemId) ? 8 : 0) +

@@ -49,7 +49,7 @@ export class Ledger {
       if (this.isSettled(uid, deal.key)) return 'repeat';
       if (!this.has(uid, deal.take ?? {})) return 'short';
       const lines = netOf(deal);
-      if (!this.hasRoom(uid, lines)) return 'owned';
+      if (!this.canOwn(uid, lines)) return 'owned';
       this.write(this.addDeal(uid, null, deal), uid, lines);
       return 'done';
     });
@@ -63,7 +63,7 @@ export class Ledger {
       if (uid === partner || !canBoth) return 'short';
       const lines = netOf(deal);
       const partnersLines = lines.map((line) => ({ ...line, amount: -line.amount }));
-      if (!this.hasRoom(uid, lines) || !this.hasRoom(partner, partnersLines)) return 'owned';
+      if (!this.canOwn(uid, lines) || !this.canOwn(partner, partnersLines)) return 'owned';
       const id = this.addDeal(uid, partner, deal);
       this.write(id, uid, lines);
       this.write(id, partner, partnersLines);
@@ -99,7 +99,7 @@ export class Ledger {
 
   /** Whether the player can be given these goods: an avatar, a sticker pack or a shelf can be owned only once. */
   canReceive(uid: number, goods: Goods): boolean {
-    return this.hasRoom(uid, toLines(goods));
+    return this.canOwn(uid, toLines(goods));
   }
 
   isSettled(uid: number, key: string | undefined): boolean {
@@ -109,7 +109,7 @@ export class Ledger {
     );
   }
 
-  private hasRoom(uid: number, lines: readonly GoodsLine[]): boolean {
+  private canOwn(uid: number, lines: readonly GoodsLine[]): boolean {
     return lines.every(
       ({ kind, ref, amount }) =>
         amount <= 0 || !ownedOnce.includes(kind) || this.amount(uid, kind, ref) + amount <= 1,

@@ -15,7 +15,7 @@ it('a resident answers several messages of a friend once, and none of strangers 
   const [friend, stranger, blocked] = [111, 112, 113] as const;
   for (const uid of [friend, blocked]) makeFriends(store, mia.uid, uid);
   setBlock(store, mia.uid, blocked, BlockStatus.BLOCKED);
-  const end = letResidentsTalk(store, { lookAfter: 5, perLetter: 0 });
+  const end = letResidentsTalk(store, { readingMs: 5, letterMs: 0 });
 
   const { documents } = liveOf(store);
   const pathTo = (uid: number) => `chatRoom/${findOrCreateChatRoom(store, mia.uid, uid).id}`;

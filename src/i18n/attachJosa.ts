@@ -10,8 +10,9 @@ export function attachJosa(word: string | null | undefined, [closed, open]: Part
   // Brackets and emoji are not spoken: "토뭉이 (한정)" ends in 정.
   const lastSpoken = word.match(/[\p{L}\p{N}](?=[^\p{L}\p{N}]*$)/u)?.[0];
   if (!lastSpoken) return `${word}${closed}(${open})`;
-  return word + (endsInConsonant(lastSpoken) ? closed : open);
+  return word + (isSpokenWithFinalConsonant(lastSpoken) ? closed : open);
 }
 
 /** Digits count as they are read (영, 일, 삼, 육, 칠, 팔), Latin words as Korean spells them (POP: 팝). */
-const endsInConsonant = (letter: string) => isEndWithConsonant(letter) || /[013678bcgklmnpqt]/i.test(letter);
+const isSpokenWithFinalConsonant = (letter: string) =>
+  isEndWithConsonant(letter) || /[013678bcgklmnpqt]/i.test(letter);

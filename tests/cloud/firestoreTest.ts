@@ -1,7 +1,7 @@
 import { type DeepLink, parseDeepLink } from '../../src/session/push/deepLink.ts';
 import { findEmulator } from '../../scripts/findEmulator.mjs';
 import { openWorld, test as journey } from '../journeys/world';
-import { installRemote } from '../speed/Remote';
+import { installRemoteControl } from '../speed/Remote';
 import { PAGES, PROJECT } from './project.mjs';
 import { startGoogle } from './startGoogle';
 
@@ -40,7 +40,7 @@ export const test = journey.extend<object, { fakeGoogle: Google }>({
   goToSceneStart: async ({}, run) => {
     await run(async (page, tester) => {
       const link = parseDeepLink(`zumple://${tester.route}`) as DeepLink;
-      await page.evaluate(installRemote);
+      await page.evaluate(installRemoteControl);
       await page.evaluate(({ route, params }) => remote.open(route, params), link);
     });
   },

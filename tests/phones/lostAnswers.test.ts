@@ -48,7 +48,7 @@ async function countBelongings({ ItemsAPI, KujiAPI, ShopAPI, UsersAPI }: Apis) {
     avatars: (await ShopAPI.getAvatarList()).existing.length,
     shelves: (await ShopAPI.getInventoryList()).existing.length,
     stickers: (await UsersAPI.getEmoticonPacks()).userEmoticonPacks.length,
-    lots: (await KujiAPI.getLotteryList()).lotteryList.reduce((sum, { amount }) => sum + amount, 0),
+    lotteryTickets: (await KujiAPI.getLotteryList()).lotteryList.reduce((sum, { amount }) => sum + amount, 0),
   };
 }
 type Belonging = keyof Awaited<ReturnType<typeof countBelongings>>;
@@ -142,7 +142,7 @@ const transactions: Record<string, Transaction> = {
     send: ({ KujiAPI }) => KujiAPI.drawSummerGatcha({ gatchaType: 1, isOptional: true }),
   },
   'using a lottery ticket': {
-    changes: ['lots'],
+    changes: ['lotteryTickets'],
     route: 'drawLottery',
     scene: 'lottery',
     send: async ({ KujiAPI }) =>

@@ -25,7 +25,7 @@ declare global {
 }
 
 /** Runs in the page, so it may use nothing from outside of this function. */
-export function installRemote() {
+export function installRemoteControl() {
   /** Finds the app's navigator in React's tree, where it is one of the topmost elements' refs. */
   const navigation = () => {
     const root = Object.entries(document.getElementById('root') ?? {});

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { randomUUID } from 'node:crypto';
 import { expect, tabBar, type Journey, type Tester, type World } from '../journeys/world';
 import { open, type Opening, type Visit } from './openings';
-import { installRemote } from './Remote';
+import { installRemoteControl } from './Remote';
 
 /** Replaces the mouse by touches: after every change, a browser looks for the element below the mouse, which takes time. */
 async function emulateTouches(page: Page) {
@@ -27,7 +27,7 @@ export async function visitScreen(
   });
   await emulateTouches(page);
   await expect(isSignedOut ? page.getByRole('button').first() : tabBar(page)).toBeVisible();
-  await page.evaluate(installRemote);
+  await page.evaluate(installRemoteControl);
   // Browsers play no sounds before the player has pressed something.
   await page.keyboard.press('Shift');
   // Gives the app time to load the code of all screens.

@@ -39,7 +39,7 @@ async function upload(file: Buffer, name = 'fidget.png', by: Pick<Tester, 'token
   return { status: reply.statusCode, url: reply.json<{ originalUrl?: string }>().originalUrl ?? '' };
 }
 
-const show = (url: string, width = '') =>
+const fetchPicture = (url: string, width = '') =>
   world.server.inject(new URL(url).pathname + (width && `?w=${width}`));
 
 /** `type` 0 is a fidget, 2 an object for adventure maps. */
@@ -64,12 +64,12 @@ it('stores an uploaded picture without its metadata, and serves it in fixed size
     .toBuffer();
   const { url } = await upload(photo, '../../evil.svg');
   expect(url).toMatch(/^http:\/\/zumple\.example\/cdn\/uploads\/[0-9a-f]{32}\.webp$/);
-  const large = await show(url);
+  const large = await fetchPicture(url);
   expect(large.headers).toMatchObject({ 'content-type': 'image/webp', 'x-content-type-options': 'nosniff' });
   const { format, width, exif } = await sharp(large.rawPayload).metadata();
   expect({ format, width, exif }).toEqual({ format: 'webp', width: 1500, exif: undefined });
   // The smallest of the fixed sizes that is at least 120.
-  const small = await sharp((await show(url, '120')).rawPayload).metadata();
+  const small = await sharp((await fetchPicture(url, '120')).rawPayload).metadata();
   expect(small.width).toBe(220);
 });
 
@@ -164,8 +164,8 @@ it('deletes an uploaded picture after some days unless a design uses it', async 
   world.store.setSetting('clock', String(4 * DAY));
   forgetUploads(world.store, world.dataDir);
   world.store.setSetting('clock', null);
-  expect((await show(unused)).statusCode).toBe(404);
-  expect((await show(used)).statusCode).toBe(200);
+  expect((await fetchPicture(unused)).statusCode).toBe(404);
+  expect((await fetchPicture(used)).statusCode).toBe(200);
 });
 
 it('offers a submitted picture to all map makers, but only after its release', async () => {

@@ -3,7 +3,7 @@ import type { BasicUserInfo } from '../../../src/api/records.ts';
 import type { UserSearchHit } from '../../../src/api/users/records.ts';
 import { residents } from '../../content/people/residents.ts';
 import { liveOf } from '../../live/index.ts';
-import { acceptFriendsAndGifts } from '../../world/acceptFriendsAndGifts.ts';
+import { letResidentsAcceptFriendsAndGifts } from '../../world/letResidentsAcceptFriendsAndGifts.ts';
 import { addExtra, type Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
@@ -167,14 +167,14 @@ it('finds players by the beginning of their name, and suggests some before a nam
   expect(await find('')).toHaveLength(suggested.length - 1);
 
   // Residents accept requests after a moment, but not from players whom they have blocked.
-  acceptFriendsAndGifts(world.store);
+  letResidentsAcceptFriendsAndGifts(world.store);
   expect(await find('squishmia')).toEqual(['squishmia AlreadyRequested']);
   runCommand(world.store, ['clock', '+1h']);
   setBlock(world.store, resident, mia.uid, 1);
-  acceptFriendsAndGifts(world.store);
+  letResidentsAcceptFriendsAndGifts(world.store);
   expect(await find('squishmia')).toEqual(['squishmia AlreadyRequested']);
   setBlock(world.store, resident, mia.uid, 0);
-  acceptFriendsAndGifts(world.store);
+  letResidentsAcceptFriendsAndGifts(world.store);
   expect(await find('squishmia')).toEqual(['squishmia Friend']);
 });
 

@@ -38,7 +38,10 @@ export const stairGame = [
 
   endpoint('GET /stairGame/userStairGame', {
     run: ({ store, player: { uid } }) => ({
-      userStairGame: { bestRecord: bestPointsOf(store, uid, GAME), canWinCoins: hasCoins(store, uid) },
+      userStairGame: {
+        bestRecord: bestPointsOf(store, uid, GAME),
+        canWinCoins: hasRewardedPlaysLeft(store, uid),
+      },
     }),
   }),
 
@@ -47,7 +50,7 @@ export const stairGame = [
   endpoint.idempotent('POST /stairGame/startGame', {
     run: ({ store, player }) => {
       if (!takeHeart(store, player.uid)) refuse(REFUSED);
-      const canWinCoins = hasCoins(store, player.uid);
+      const canWinCoins = hasRewardedPlaysLeft(store, player.uid);
       const isLucky = !hasEverPlayed(store, player.uid, GAME) || store.random() < poppingTime.chance;
       const offersBonus = canWinCoins && isLucky;
       const play = beginPlay(store, player.uid, GAME, { offersBonus, limit: Infinity });
@@ -101,7 +104,7 @@ export const stairGame = [
 ];
 
 /** Whether the player can still win coins in the next play of the day. */
-const hasCoins = (store: Store, uid: number) => playsToday(store, uid, GAME) < REWARDED_PLAYS;
+const hasRewardedPlaysLeft = (store: Store, uid: number) => playsToday(store, uid, GAME) < REWARDED_PLAYS;
 
 /**
  * The most POP that a play can bring: a coin on every stair that was climbed, and no more than there was time for. Only the

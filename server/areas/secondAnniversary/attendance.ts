@@ -23,10 +23,10 @@ export const attendance = [
       const turn = party && calendarProgress(store, player, calendarOf(party));
       return {
         modifiedInfoes: (party?.days ?? []).map((reward, at) => ({
-          id: (party?.idsAfter ?? 0) + at + 1,
+          id: (party?.idOffset ?? 0) + at + 1,
           day: at + 1,
           ...(turn?.taken.includes(at + 1) && { userAttendance: { id: at + 1 } }),
-          attendanceReward: describe(store, player, reward, (party?.idsAfter ?? 0) + at + 1),
+          attendanceReward: describe(store, player, reward, (party?.idOffset ?? 0) + at + 1),
         })),
         canReceive: !!turn?.isDue,
         phoneNumVerify: isVerified(store, player.uid, player.regionCode),
@@ -40,7 +40,7 @@ export const attendance = [
     run: ({ store, player, request }) => {
       const party = partyOf(store, player) ?? refuse(PARTY_OVER);
       const { next, isDue } = calendarProgress(store, player, calendarOf(party));
-      if (!isDue || request.attendanceId !== party.idsAfter + next) refuse(REFUSED);
+      if (!isDue || request.attendanceId !== party.idOffset + next) refuse(REFUSED);
       if (!isVerified(store, player.uid, player.regionCode)) refuse(REFUSED);
       if (!giveCalendarReward(store, player, calendarOf(party), next)) refuse(REFUSED);
       return {};

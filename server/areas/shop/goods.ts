@@ -11,7 +11,7 @@ import {
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
-import { id } from '../../frame/request.ts';
+import { count, id } from '../../frame/request.ts';
 import type { Store } from '../../store/Store.ts';
 import { findOffer, ownedIds, owns, type Offer } from './offers.ts';
 
@@ -54,7 +54,7 @@ export const goods = [
   }),
 
   endpoint.idempotent('POST /shop/buyAvatar', {
-    request: { avatarId: id(), price: id().optional() },
+    request: { avatarId: id(), price: count().optional() },
     run: ({ store, player, request }) => {
       buy(store, player, 'avatar', request.avatarId, request.price);
       return { statusCode: BOUGHT };
@@ -62,12 +62,12 @@ export const goods = [
   }),
 
   endpoint.idempotent('POST /shop/buyInventory', {
-    request: { targetId: id(), price: id().optional() },
+    request: { targetId: id(), price: count().optional() },
     run: ({ store, player, request }) => buy(store, player, 'inventory', request.targetId, request.price),
   }),
 
   endpoint.idempotent('POST /shop/buyEmoticonPack', {
-    request: { targetId: id(), price: id().optional() },
+    request: { targetId: id(), price: count().optional() },
     run: ({ store, player, request }) => buy(store, player, 'emoticon', request.targetId, request.price),
   }),
 ];

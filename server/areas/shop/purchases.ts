@@ -12,7 +12,7 @@ import { checkSale, countPurchaseInSale } from './sales.ts';
 
 const endpoint = endpointsOf<ShopEndpoints>();
 
-const NO_RECEIPT = 400;
+const INVALID_RECEIPT = 400;
 
 const product = z.object({ storeProductId: text(100) });
 const purchase = { receipt: text(1000), product: product.optional() };
@@ -67,11 +67,11 @@ export function boughtProducts(store: Store, uid: number): ReadonlySet<string> {
 }
 
 function credit(store: Store, player: Player, claim: Claim, kind: 'cube' | 'pop' | 'promo'): Receipt {
-  const paid = readReceipt(store, claim.receipt) ?? refuse(NO_RECEIPT);
+  const paid = readReceipt(store, claim.receipt) ?? refuse(INVALID_RECEIPT);
   const { storeProductId, account, transactionId } = paid;
-  if (account && account !== storeAccount(player.uid)) refuse(NO_RECEIPT);
-  if (claim.product && claim.product.storeProductId !== storeProductId) refuse(NO_RECEIPT);
-  const goods = goodsOf(storeProductId, kind) ?? refuse(NO_RECEIPT);
+  if (account && account !== storeAccount(player.uid)) refuse(INVALID_RECEIPT);
+  if (claim.product && claim.product.storeProductId !== storeProductId) refuse(INVALID_RECEIPT);
+  const goods = goodsOf(storeProductId, kind) ?? refuse(INVALID_RECEIPT);
   const isFirst = store.run(
     'INSERT OR IGNORE INTO purchases (transaction_id, uid, product, at) VALUES (?, ?, ?, ?)',
     transactionId,

@@ -1,4 +1,4 @@
-import type { TableEntry } from '../../../src/api/trades/records.ts';
+import type { TradeTableEntry } from '../../../src/api/trades/records.ts';
 import { BadRequest } from '../../frame/refuse.ts';
 import type { Store } from '../../store/Store.ts';
 import { offersText } from './tableTexts.ts';
@@ -12,7 +12,7 @@ export function agree(
   store: Store,
   trade: Trade,
   uid: number,
-  entries: readonly TableEntry[],
+  entries: readonly TradeTableEntry[],
   turn?: number,
 ): void {
   const ofSide = (side: number) => entries.filter((entry) => entry.uid === side);

@@ -376,7 +376,7 @@ export function madeOf(finish: FidgetFinish, data: Uint8Array): Uint8Array {
     spread[Math.round(light)] = (spread[Math.round(light)] ?? 0) + 1;
     seen++;
   }
-  const shareAt = (share: number) => {
+  const lightAtShare = (share: number) => {
     let sum = 0;
     for (let light = 0; light < 256; light++) {
       sum += spread[light] ?? 0;
@@ -384,8 +384,8 @@ export function madeOf(finish: FidgetFinish, data: Uint8Array): Uint8Array {
     }
     return 1;
   };
-  const dark = Math.min(shareAt(0.06), 0.62);
-  const span = Math.max(0.22, shareAt(0.96) - dark);
+  const dark = Math.min(lightAtShare(0.06), 0.62);
+  const span = Math.max(0.22, lightAtShare(0.96) - dark);
   // The light of the body's darkest parts: only eyes are darker.
   const lowest = 0.3;
   for (let i = 0; i < count; i++) {

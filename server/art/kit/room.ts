@@ -34,7 +34,7 @@ export function room(
     const spread = (i - 4) / 4;
     return `M${(width / 2 + spread * width * 0.55).toFixed(1)} ${edge}L${(width / 2 + spread * width * 1.1).toFixed(1)} ${height}`;
   }).join('');
-  return `<rect width="${width}" height="${height}" fill="${gradient('down', mix(wall, '#FFFFFF', 0.2), wall)}"/>${papered(pattern, width, edge, unit, pale)}${window ? windowOn(window, width * 0.5, edge * 0.42, unit * windowSize, unit * 0.238) : ''}<rect y="${edge}" width="${width}" height="${height - edge}" fill="${gradient('down', mix(floor, '#5A2A10', 0.18), floor, mix(floor, '#FFFFFF', 0.3))}"/><path d="${boards}" stroke="${mix(floor, '#5A2A10', 0.35)}" stroke-width="${unit * 0.05}" opacity=".5"/><rect y="${edge - unit * 0.42}" width="${width}" height="${unit * 0.5}" fill="${gradient('down', '#FFFFFF', mix(wall, '#FFFFFF', 0.6))}"/><rect y="${edge + unit * 0.08}" width="${width}" height="${unit * 0.14}" fill="#5A2A10" opacity=".18"/>`;
+  return `<rect width="${width}" height="${height}" fill="${gradient('down', mix(wall, '#FFFFFF', 0.2), wall)}"/>${papered(pattern, width, edge, unit, pale)}${window ? drawWindow(window, width * 0.5, edge * 0.42, unit * windowSize, unit * 0.238) : ''}<rect y="${edge}" width="${width}" height="${height - edge}" fill="${gradient('down', mix(floor, '#5A2A10', 0.18), floor, mix(floor, '#FFFFFF', 0.3))}"/><path d="${boards}" stroke="${mix(floor, '#5A2A10', 0.35)}" stroke-width="${unit * 0.05}" opacity=".5"/><rect y="${edge - unit * 0.42}" width="${width}" height="${unit * 0.5}" fill="${gradient('down', '#FFFFFF', mix(wall, '#FFFFFF', 0.6))}"/><rect y="${edge + unit * 0.08}" width="${width}" height="${unit * 0.14}" fill="#5A2A10" opacity=".18"/>`;
 }
 
 function papered(
@@ -64,7 +64,7 @@ function papered(
   return signs.join('');
 }
 
-function windowOn(time: 'day' | 'night', x: number, y: number, size: number, frame: number): string {
+function drawWindow(time: 'day' | 'night', x: number, y: number, size: number, frame: number): string {
   const half = size / 2;
   const sky =
     time === 'day' ? gradient('down', '#7FD0FF', '#E4F6FF') : gradient('down', '#1F1660', '#6B4FD0');

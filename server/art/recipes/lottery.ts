@@ -85,7 +85,7 @@ const PAD = [432, 386] as const;
 function scratchTicket(season: string): Picture {
   const [width, height] = [1140, 780];
   // `plants` and `draw` are toys, by the code points of their emoji.
-  const { colour, plants, draw } = lookOf(season);
+  const { colour, plants, drawToy } = lookOf(season);
   const [light, main, dark] = PLATE_COLOURS[colour];
   const sheet = paper(width - 20, height - 34, 46);
   const windows = PADS.map(
@@ -97,7 +97,7 @@ function scratchTicket(season: string): Picture {
     height,
     `<g transform="translate(10,24)"><path d="${sheet}" fill="${dark}"/></g><g transform="translate(10,8)"><path d="${sheet}" fill="${gradient('down', light, main)}"/><clipPath id="sheet"><path d="${sheet}"/></clipPath><g clip-path="url(#sheet)" fill="#fff" opacity=".09">${stripes(1200, 760)}</g></g>`,
     emojiToy(plants[0], 250, 104, { size: 160, turn: -8 }),
-    emojiToy(draw, 570, 100, { size: 172 }),
+    emojiToy(drawToy, 570, 100, { size: 172 }),
     emojiToy(plants[1], 890, 104, { size: 160, turn: 10 }),
     star(410, 100, 76, '#FFE14D', '#FFB21F') + star(730, 100, 76, '#FFE14D', '#FFB21F'),
     ...windows,
@@ -121,7 +121,7 @@ const cover = (): Picture =>
 
 /** A ticket in the player's list: the app writes on its pale middle, and puts a button at its right end. */
 function slot(season: string): Picture {
-  const { colour, plants, trade } = lookOf(season);
+  const { colour, plants, tradeToy } = lookOf(season);
   const [light, main, dark] = PLATE_COLOURS[colour];
   const sheet = paper(1120, 362, 34);
   return still(
@@ -131,7 +131,7 @@ function slot(season: string): Picture {
     `<rect x="372" y="56" width="344" height="264" rx="46" fill="${gradient('down', '#FFFFFF', '#FFF4DF')}"/>`,
     `<path d="M344 36V340" stroke="#fff" stroke-width="8" stroke-linecap="round" stroke-dasharray="2 24" opacity=".9"/>`,
     emojiToy(plants[0], 240, 130, { size: 160, turn: 8 }),
-    emojiToy(trade, 178, 212, { size: 220, turn: -6 }),
+    emojiToy(tradeToy, 178, 212, { size: 220, turn: -6 }),
     sparkle(84, 92, 56),
   );
 }

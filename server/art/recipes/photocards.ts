@@ -9,13 +9,13 @@ interface Look {
   /** Foil from light to dark. */
   colours: readonly [string, string, string];
   /** The character on the card, by the name of its toy picture. */
-  star: string;
+  toyCode: string;
 }
 
 /** The two photocards of the new semester's party. Each shows a character of its own. */
 export const photocards: Readonly<Record<PhotocardColour, Look>> = {
-  Pink: { colours: ['#FFD9EC', '#FF7FB8', '#D8307E'], star: '1f419' },
-  Blue: { colours: ['#CDEBFF', '#58AEF7', '#2566D8'], star: '1f427' },
+  Pink: { colours: ['#FFD9EC', '#FF7FB8', '#D8307E'], toyCode: '1f419' },
+  Blue: { colours: ['#CDEBFF', '#58AEF7', '#2566D8'], toyCode: '1f427' },
 };
 
 /** A shape with zigzag edges, like a bag of foil. */
@@ -32,7 +32,7 @@ function foil(width: number, height: number): string {
 
 /** A photocard's foil bag, still sealed, in a square of 480: its face, or its back with a question mark. */
 export function photocard(colour: PhotocardColour, side: 'face' | 'back'): string {
-  const { colours, star: who } = photocards[colour];
+  const { colours, toyCode: who } = photocards[colour];
   const [light, main, dark] = colours;
   const [width, height] = [300, 410];
   const bag = foil(width, height);

@@ -120,7 +120,9 @@ const sale = (): Picture =>
   );
 
 /** The banner for the interview with each creator, by uid: the colours of the sky, and the things from left to right. */
-const DESKS: Readonly<Record<string, readonly [sky: readonly string[], things: readonly string[]]>> = {
+const INTERVIEW_BANNERS: Readonly<
+  Record<string, readonly [sky: readonly string[], things: readonly string[]]>
+> = {
   101: [
     ['#4B2BA8', '#8E55E8', '#FF8CC8'],
     ['1f319', '1f9f8', '1f3a8'],
@@ -144,7 +146,7 @@ const DESKS: Readonly<Record<string, readonly [sky: readonly string[], things: r
 };
 
 function interview(uid: string): Picture {
-  const [sky, things] = DESKS[uid] ?? DESKS[101] ?? [['#4B2BA8', '#8E55E8'], []];
+  const [sky, things] = INTERVIEW_BANNERS[uid] ?? INTERVIEW_BANNERS[101] ?? [['#4B2BA8', '#8E55E8'], []];
   return still(
     1080,
     360,

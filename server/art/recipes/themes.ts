@@ -41,8 +41,8 @@ function button(season: string, kind: string): Picture {
 /** The small picture that stands out at the edge of a button. */
 function decorator(season: string, kind: string): Picture {
   const [, code] = BUTTONS[kind] ?? ['pink', '1f31f'];
-  const { trade, draw } = lookOf(season);
-  const friend = kind === 'trade' ? trade : kind === 'draw' ? draw : '1f425';
+  const { tradeToy, drawToy } = lookOf(season);
+  const friend = kind === 'trade' ? tradeToy : kind === 'draw' ? drawToy : '1f425';
   return still(
     240,
     240,
@@ -114,7 +114,7 @@ async function meadow(season: string): Promise<Picture> {
 }
 
 /** The background of the screen on which players get fidgets for POP. */
-function drawBackground(season: string): Picture {
+function backgroundOfDrawScreen(season: string): Picture {
   const { page, floatingToys } = lookOf(season);
   return still(
     WIDTH,
@@ -138,7 +138,7 @@ function drawBackground(season: string): Picture {
 export const themeRecipes: Recipes = {
   [`app_theme/${SEASON_IN_PATH}/{trade|draw|bonus}_button.png`]: button,
   [`app_theme/${SEASON_IN_PATH}/{trade|draw|bonus}_decorator.png`]: decorator,
-  [`app_theme/${SEASON_IN_PATH}/draw_background.png`]: drawBackground,
+  [`app_theme/${SEASON_IN_PATH}/draw_background.png`]: backgroundOfDrawScreen,
   [`app_theme/${SEASON_IN_PATH}/sky.png`]: sky,
   [`app_theme/${SEASON_IN_PATH}/meadow.png`]: meadow,
 };

@@ -40,7 +40,7 @@ const reject = boardButton(
 );
 
 /** One player’s half of the board: streamers at the edges; the middle stays calm, for toys and names. */
-function festiveHalf(top: string, bottom: string, guest: string): Picture {
+function festiveHalf(top: string, bottom: string, cornerToy: string): Picture {
   const streamers = Array.from({ length: 26 }, (_, i) => {
     const x = 20 + ((i * 173) % 1070);
     const y = i % 2 ? 18 + ((i * 31) % 70) : 700 + ((i * 37) % 66);
@@ -51,7 +51,7 @@ function festiveHalf(top: string, bottom: string, guest: string): Picture {
     1110,
     780,
     `<rect width="1110" height="780" rx="40" fill="${gradient('down', top, bottom)}"/>${streamers}`,
-    `<g opacity=".5">${emojiToy(guest, 1000, 640, { size: 190, turn: 10 })}${emojiToy('1f389', 110, 660, { size: 150, turn: -8 })}</g>`,
+    `<g opacity=".5">${emojiToy(cornerToy, 1000, 640, { size: 190, turn: 10 })}${emojiToy('1f389', 110, 660, { size: 150, turn: -8 })}</g>`,
   );
 }
 

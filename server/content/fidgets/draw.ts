@@ -2,7 +2,7 @@ import { anyOf, pickIndex, type Weighted } from '../chances.ts';
 import type { Collection } from './collections.ts';
 import type { Fidget, Rarity } from './Fidget.ts';
 import { fidgetById, fidgets } from './fidgets.ts';
-import { odds } from './odds.ts';
+import { rarityOdds } from './rarityOdds.ts';
 
 interface Group extends Weighted {
   fidgets: readonly Fidget[];
@@ -41,9 +41,9 @@ export function pickFidgetOfRarity(rarity: Rarity, random: () => number): Fidget
 
 /** Rarities that cannot be drawn, or of which there is no fidget, are left out; the others keep their proportions. */
 function groupsOf(choice: readonly Fidget[]): Group[] {
-  return (Object.keys(odds) as Rarity[])
+  return (Object.keys(rarityOdds) as Rarity[])
     .map((rarity) => ({
-      weight: odds[rarity],
+      weight: rarityOdds[rarity],
       fidgets: choice.filter((fidget) => fidget.rarity === rarity),
     }))
     .filter(({ weight, fidgets: group }) => weight > 0 && group.length > 0);

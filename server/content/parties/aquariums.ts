@@ -85,7 +85,7 @@ export const findOpenAquarium = (
 export const jewels = [6501, 6502, 6503] as const;
 
 /** How many of each a player gets on the first visit. */
-export const firstJewels = 2;
+export const jewelCountOnFirstVisit = 2;
 
 export interface SummonPrize extends Weighted {
   itemId: number;

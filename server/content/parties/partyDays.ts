@@ -8,7 +8,7 @@ import { expiredRideTicket, rideTicket } from '../fidgets/tickets.ts';
 export interface PartyDays {
   event: Extract<BannerKey, 'thirdAnniversaryUS' | 'fourthAnniversary'>;
   /** The first day's id is one more than this, the second day's id two more. */
-  idsAfter: number;
+  idOffset: number;
   days: readonly Reward[];
 }
 
@@ -16,7 +16,7 @@ export interface PartyDays {
 export const partyDays: readonly PartyDays[] = [
   {
     event: 'fourthAnniversary',
-    idsAfter: 400,
+    idOffset: 400,
     days: [
       { itemId: rideTicket },
       { pop: 200 },
@@ -36,7 +36,7 @@ export const partyDays: readonly PartyDays[] = [
   },
   {
     event: 'thirdAnniversaryUS',
-    idsAfter: 300,
+    idOffset: 300,
     days: [
       { itemId: MAGIC_KEY },
       { pop: 200 },

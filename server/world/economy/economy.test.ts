@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
-import { collections, drawFrom, odds, outcomes, type EdibleRarity } from '../../content/index.ts';
+import { collections, drawFrom, rarityOdds, outcomes, type EdibleRarity } from '../../content/index.ts';
 import { POP_FOR_A_CUBE, worthOf } from './gains.ts';
 import { habits } from './habits.ts';
 import { drawsADay, gainOfAll, playYear, type PlayedDay } from './playYear.ts';
@@ -50,7 +50,10 @@ it('the black hole gives less POP for drawn fidgets than any draw costs', () => 
     );
     worth.set(rarity, total / (all - repeats));
   }
-  const ordinary = rarestFirst.reduce((sum, rarity) => sum + odds[rarity] * (worth.get(rarity) ?? 0), 0);
+  const ordinary = rarestFirst.reduce(
+    (sum, rarity) => sum + rarityOdds[rarity] * (worth.get(rarity) ?? 0),
+    0,
+  );
   expect(ordinary).toBeLessThan(ORDINARY_DRAW.price);
 
   let seed = 0;

@@ -9,7 +9,7 @@ import {
 import {
   CONSOLATION,
   eventRoomRouletteId,
-  firstJewels,
+  jewelCountOnFirstVisit,
   jewels,
   lotteryConsolation,
   lotteryPrizes,
@@ -65,7 +65,11 @@ function welcomeDeeds({ regionCode, events, isNew, done }: GameDay): Deed[] {
     ...(isNew
       ? [
           { event: 'summerGatcha' as const, itemId: waveCoinsOf(regionCode).normal, amount: firstCoins },
-          ...jewels.map((itemId) => ({ event: 'summerGatcha' as const, itemId, amount: firstJewels })),
+          ...jewels.map((itemId) => ({
+            event: 'summerGatcha' as const,
+            itemId,
+            amount: jewelCountOnFirstVisit,
+          })),
         ]
       : []),
   ];

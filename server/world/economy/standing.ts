@@ -9,7 +9,7 @@ import {
   cubeAd,
   giftBox,
   veryFirstTrip,
-  odds,
+  rarityOdds,
   outcomes,
   rouletteById,
   rouletteIds,
@@ -52,13 +52,15 @@ export const wheelGain = (id: number, regionCode: string): Gain =>
 function questDeed(quest: DailyQuest, regionCode: string): Deed {
   const { type, target } = quest;
   const minutes = type === 'DRAW' ? target * MINUTES.draw : QUEST_MINUTES[type];
-  const fed = type === 'EXCHANGE' ? times(doublesGain, target) : nothing;
+  const fed = type === 'EXCHANGE' ? times(averageBlackHoleGain, target) : nothing;
   return { source: 'quests', minutes, gain: sum([gainOf(quest.reward, regionCode), fed]) };
 }
 
 /** The POP and cubes that the black hole gives on average for a fidget. Losing the fidget costs nothing: it is a duplicate. */
-const doublesGain = sum(
-  (Object.keys(outcomes) as EdibleRarity[]).map((flavour) => times(blackHoleGain(flavour), odds[flavour])),
+const averageBlackHoleGain = sum(
+  (Object.keys(outcomes) as EdibleRarity[]).map((flavour) =>
+    times(blackHoleGain(flavour), rarityOdds[flavour]),
+  ),
 );
 
 /** One trade brings its bonus, its quests, the wheel that follows it, and in Korea sometimes a present. */

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n';
 
 /** For how many milliseconds a message can be read. Messages that are not listed stay until the next `say`. */
-export const MESSAGE_LASTS: Partial<Record<TextKey | '', number>> = {
+export const MESSAGE_DURATION_MS: Partial<Record<TextKey | '', number>> = {
   TradeScreenSystemMessage1: 2000,
   TradeScreenSystemMessage3: 1000,
   RandomTradeItemOverflowMessage: 2000,
@@ -28,7 +28,7 @@ export class SystemMessages<Message extends TextKey> {
     this.stop();
     this.number += 1;
     this.show({ systemMessage, messageNumber: this.number });
-    const lasts = MESSAGE_LASTS[systemMessage];
+    const lasts = MESSAGE_DURATION_MS[systemMessage];
     if (lasts) this.timer = setTimeout(() => this.say(''), lasts + TIDIED_AFTER_MS);
   }
 

@@ -54,7 +54,7 @@ export const TRADE_BONUS = 50;
 export const TABLE_ENTRIES = 500;
 
 /** Something on a table. */
-export interface TableEntry {
+export interface TradeTableEntry {
   /** Whose it is. */
   uid: number;
   itemId: number;
@@ -94,7 +94,7 @@ export interface GiftBox {
 /** Refusals are HTTP errors here; only `agreeBothV3` replies with `agreeBoth: false` instead. */
 export interface TradesEndpoints {
   'GET /trades/tradeInfo': Endpoint<{ tradeId: number }, { trade: TradeInfo }>;
-  'GET /trades/tradeItems': Endpoint<{ tradeId: number }, { tradeItems: TableEntry[] }>;
+  'GET /trades/tradeItems': Endpoint<{ tradeId: number }, { tradeItems: TradeTableEntry[] }>;
   'POST /trades/create': Idempotent<{ roomId: number }, { trade: TradeInfo }>;
   'POST /trades/agreeBothV3': Idempotent<
     { tradeId: number; isRandomTrade: boolean },
@@ -106,9 +106,9 @@ export interface TradesEndpoints {
     }
   >;
   'POST /trades/agreeV2': Idempotent<
-    { tradeId: number; tableItemInfoList: Omit<TableEntry, 'amount'>[] } & Turn
+    { tradeId: number; tableItemInfoList: Omit<TradeTableEntry, 'amount'>[] } & Turn
   >;
-  'POST /trades/agreeV3': Idempotent<{ tradeId: number; tableItemsToTrade: TableEntry[] } & Turn>;
+  'POST /trades/agreeV3': Idempotent<{ tradeId: number; tableItemsToTrade: TradeTableEntry[] } & Turn>;
   'POST /trades/cancelAgree': Idempotent<{ tradeId: number } & Turn>;
   'POST /trades/cancelTrade': Idempotent<{ tradeId: number }>;
   'POST /trades/uploadEventItemV2': Idempotent<

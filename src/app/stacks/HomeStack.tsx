@@ -3,7 +3,7 @@ import type { MainParams } from '@/session';
 import { ThemeColors } from '@/ui';
 import { mainRoutes, type MainRoute } from '../routes';
 import { createStack } from './createStack';
-import { returnToRoute } from './returnToRoute';
+import { avoidDuplicateScreens } from './avoidDuplicateScreens';
 import { stackProps } from './stackProps';
 import { startWithScreenOnTop } from './startWithScreenOnTop';
 import { optionsOf } from './transitions';
@@ -26,7 +26,7 @@ export function HomeStack({ asksPermission }: { asksPermission?: boolean }) {
     <Stack.Navigator
       initialRouteName="Bottom"
       UNSTABLE_router={(original) => ({
-        ...returnToRoute(original),
+        ...avoidDuplicateScreens(original),
         ...(asksPermission && startWithScreenOnTop('Permission', original)),
       })}
       {...stackProps}

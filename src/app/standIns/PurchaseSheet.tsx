@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
-import { offer, type Offer } from '@/platform/billing/offer';
+import { shownOffer, type Offer } from '@/platform/billing/shownOffer';
 import { darkViolet } from '@/platform/candy';
 import { FrameOverlay } from '@/platform/frame';
 import { useValue } from '@/platform/useValue';
@@ -12,7 +12,7 @@ const RISE_MS = 240;
 
 /** Asks before the stand-in store sells something. */
 export function PurchaseSheet() {
-  const current = useValue(offer);
+  const current = useValue(shownOffer);
   return current ? <OpenSheet offer={current} /> : null;
 }
 

@@ -4,7 +4,7 @@ import { storage } from '../storage';
 import type { Billing, Purchase, PurchaseFailure } from './contract';
 import { createPurchaseReports } from './createPurchaseReports';
 import { describeProduct } from './describeProduct';
-import { offer } from './offer';
+import { shownOffer } from './shownOffer';
 
 /** The storage key of the purchases that are paid for, but not credited yet. */
 const OPEN_PURCHASES = 'store.openPurchases';
@@ -55,21 +55,21 @@ export const billing: Billing = {
   requestPurchase(storeProductId, account) {
     return new Promise((resolve, reject) => {
       const fail = (failure: PurchaseFailure) => {
-        offer.set(null);
+        shownOffer.set(null);
         failures.tell(failure);
         reject(new Error(failure.message));
       };
       const product = describeProduct(storeProductId);
       if (!product) return fail({ cancelled: false, message: 'unknown product' });
-      if (offer.get()) return reject(new Error('another purchase is open'));
-      offer.set({
+      if (shownOffer.get()) return reject(new Error('another purchase is open'));
+      shownOffer.set({
         ...product,
         onCancel: () => fail({ cancelled: true, message: 'cancelled by the player' }),
         async onBuy() {
           try {
             const purchase = await pay(storeProductId, account);
             await saveOpenPurchases([...(await readOpenPurchases()), purchase]);
-            offer.set(null);
+            shownOffer.set(null);
             resolve();
             purchases.tell(purchase);
           } catch (error) {

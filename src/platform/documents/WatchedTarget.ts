@@ -23,7 +23,7 @@ export class WatchedTarget {
   readonly target: Target;
   readonly key: string;
   /** The number of this device's newest commit that `confirmed` already contains. */
-  written = 0;
+  newestOwnCommit = 0;
   /** Of a single document: its state as the database told it last. */
   latest: StoredDocument | undefined;
   private confirmed = new Map<string, SeenDocument>();

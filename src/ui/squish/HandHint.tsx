@@ -4,7 +4,7 @@ import { ImageAssets, softShadow } from '../theme';
 import { Picture } from '../widgets';
 
 const SIZE = 35;
-const LIGHT = 8;
+const DISC_EDGE = 8;
 
 const tap: readonly MotionFrame[] = [
   { at: 0, opacity: 0, scale: 1.15 },
@@ -28,7 +28,7 @@ export function HandHint({ top, easing }: HandHintProps) {
       delay={300}
       duration={1000}
       easing={easing}
-      style={[styles.hand, { top: top - LIGHT }]}
+      style={[styles.hand, { top: top - DISC_EDGE }]}
       pointerEvents="none"
     >
       <Picture source={ImageAssets.handPointer} size={SIZE} style={styles.picture} />
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   hand: {
     position: 'absolute',
     alignSelf: 'center',
-    padding: LIGHT,
+    padding: DISC_EDGE,
     borderRadius: SIZE,
     backgroundColor: 'rgba(255, 255, 255, 0.85)',
     ...softShadow,

@@ -19,7 +19,7 @@ const LOOKS = {
 /** A day of a party's calendar: a boarding pass with the day's prize. The last two digits of `id` are the day's number. */
 async function day(id: string, state: string, language: string): Promise<Picture> {
   const number = Number(id) % 100;
-  const reward = partyDays.find(({ idsAfter }) => idsAfter === Number(id) - number)?.days[number - 1] ?? {
+  const reward = partyDays.find(({ idOffset }) => idOffset === Number(id) - number)?.days[number - 1] ?? {
     pop: 0,
   };
   const { colours, inside } = LOOKS[state as keyof typeof LOOKS];

@@ -89,7 +89,7 @@ function tearing(name: string, number: string): Picture {
 }
 
 function pocket(colour: PhotocardColour): string {
-  const { colours, star: who } = photocards[colour];
+  const { colours, toyCode: who } = photocards[colour];
   const [light, main, dark] = colours;
   const { left, right, tear, bottom } = BAG;
   const zigzag = Array.from(

@@ -137,7 +137,7 @@ const scoop = still(
 );
 
 /** A button that points to its side. */
-function handButton(side: string, pressed?: string) {
+function arrowButton(side: string, pressed?: string) {
   const isLeft = side === 'left';
   const [light, main, dark] = PLATE_COLOURS[isLeft ? 'pink' : 'blue'];
   const lower = pressed ? 18 : 0;
@@ -343,8 +343,8 @@ export const sortingRecipes: Recipes = {
   'categorize_game/end_{ko|en}.png': (language) =>
     sign(wordsIn(language, '장사 끝!', 'SOLD OUT!'), ['#FFFFFF', '#FFB3DC'], '#A3125F'),
   'categorize_game/popping_title_{ko|en}.png': poppingTitle,
-  'categorize_game/{left|right}.png': (side) => handButton(side),
-  'categorize_game/{left|right}_{pressed}.png': handButton,
+  'categorize_game/{left|right}.png': (side) => arrowButton(side),
+  'categorize_game/{left|right}_{pressed}.png': arrowButton,
   'categorize_game/clock.png': () => clock,
   'categorize_game/number_{0|1|2|3|4|5|6|7|8|9}.png': number,
   'categorize_game/combo.png': () =>

@@ -18,7 +18,7 @@ export interface AgreementRoom {
   isMysteryBoxTrade(): boolean;
   tellPartner(action: TradeAction): void;
   /** Asks the back end for its record of the trade, and updates the room. */
-  look(): Promise<void>;
+  reloadTrade(): Promise<void>;
   showSystemMessage(message: TradeMessage | ''): void;
 }
 
@@ -49,7 +49,7 @@ export class Agreement {
     if (this.isPartnerTold) this.room.tellPartner({ type: 'cancelOk' });
     this.isPartnerTold = false;
     const request = { tradeId: tradeInfo.id, turn: this.turn };
-    services.trades.cancelAgreeTrade(request).catch(() => this.room.look());
+    services.trades.cancelAgreeTrade(request).catch(() => this.room.reloadTrade());
     this.resume();
   }
 
@@ -131,7 +131,7 @@ export class Agreement {
       }
     } catch {
       // The back end's record says whether the swap was made.
-      await this.room.look();
+      await this.room.reloadTrade();
       this.refuse();
     } finally {
       this.isSettling = false;

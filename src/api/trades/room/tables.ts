@@ -1,6 +1,6 @@
 import type { UserItemCount } from '../../items/records';
 import type { TradeTableItem } from '../../rooms/protocol';
-import type { TableEntry } from '../records';
+import type { TradeTableEntry } from '../records';
 
 /** So many fidgets or more, put on the table together, become one entry with an amount, if the partner's app knows amounts. */
 const MANY = 10;
@@ -32,7 +32,7 @@ export const unitsOn = (table: readonly TradeTableItem[]) =>
 export const unitsOf = (table: readonly TradeTableItem[], itemId: number) =>
   unitsOn(table.filter((entry) => entry.itemId === itemId));
 
-export const entriesForBackEnd = (table: readonly TradeTableItem[]): TableEntry[] =>
+export const entriesForBackEnd = (table: readonly TradeTableItem[]): TradeTableEntry[] =>
   table.map(({ uid, itemId, amount }) => ({ uid, itemId, amount }));
 
 /** Whether both tables have the same entries. Other details of the items, such as their pictures, may differ. */

@@ -21,7 +21,7 @@ export function useLottery() {
   useReturnToScreen(page.reload);
   const [drawResult, setDrawResult] = useState<PairDrawResult<LotteryPrize>>();
   /** The player's cubes and POP before the draw: shown until the ticket's result appears. */
-  const [cubesAndPopBefore, setBalance] = useState<Balance>();
+  const [cubesAndPopBefore, setCubesAndPopBefore] = useState<Balance>();
   const [isLoading, sendOnce] = useSendOnce('lottery');
 
   const tell = (text: 'LotteryExpired' | 'LotteryNoneLeft') => {
@@ -36,7 +36,7 @@ export function useLottery() {
       ask: (key) => throwIfRefused(KujiAPI.postLotteryDraw({ lotteryId: ticket.id }, key)),
       onReply(reply) {
         setDrawResult(reply.drawResult);
-        setBalance({ cubes, pop });
+        setCubesAndPopBefore({ cubes, pop });
         refreshBelongings();
         // Loads the list instead of subtracting the ticket: if the answer was late, the list may lack the ticket already.
         void page.reload();

@@ -21,7 +21,7 @@ const folder = `${EVENT_CDN_URL}/summerGatcha`;
 const EXCHANGES = [43, 50];
 const MACHINE_COUNT = 4;
 
-const GLOWS = [
+const GLOW_TIMES = [
   { edition: 'KR', from: '2025-08-27T18:00', to: '2025-08-27T21:00' },
   { edition: 'KR', from: '2025-08-24T18:00', to: '2025-08-24T21:00' },
   { edition: 'others', from: '2025-08-28T08:00', to: '2025-08-28T11:00' },
@@ -73,7 +73,7 @@ function Machines({ machines }: { machines: readonly KujiInfo[] }) {
   const bounce = useRandomHop(machines.length);
   const selectSound = useSound(`${folder}/machine_select.MP3`);
   const [press] = useState(() => createPressLock(1000));
-  const isGlowTime = GLOWS.some((window) => isWithinDates(window, regionCode));
+  const isGlowTime = GLOW_TIMES.some((window) => isWithinDates(window, regionCode));
   const handlePress = (kujiInfo: KujiInfo) =>
     press(() => {
       navigate(EXCHANGES.includes(kujiInfo.id) ? 'CoinExchange' : 'GatchaMachine', { kujiInfo });

@@ -10,7 +10,7 @@ import { PageContent, usePageData, useAutoRefresh } from '@/ui/page';
 import { GamePlay } from './play/GamePlay';
 import { preloadShop } from './play/preloadShop';
 import { TycoonGameStatus as Status } from './play/ShopPlay';
-import { askDayPlays, openNextPlay, withOneMore } from './prize/dayPlays';
+import { askDayPlays, openNextPlay, withFinishedPlay } from './prize/dayPlays';
 
 async function load() {
   const [{ tycoonGameInfo: gameInfo }, plays] = await Promise.all([
@@ -48,7 +48,7 @@ export function TycoonGameScreen() {
     closeScreen('TycoonGameReward');
     setRound(round + 1);
     // Counts the finished play at once: until the page has loaded again, the next play would seem to be free.
-    page.setData(({ gameInfo, plays }) => ({ gameInfo, plays: withOneMore(plays) }));
+    page.setData(({ gameInfo, plays }) => ({ gameInfo, plays: withFinishedPlay(plays) }));
     void page.reload();
   };
   const gameInfo = page.data?.gameInfo;

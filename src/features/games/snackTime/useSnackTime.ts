@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { askDayPlays, openNextPlay, useDayPrize, withOneMore } from '@/features/games/snackShop';
+import { askDayPlays, openNextPlay, useDayPrize, withFinishedPlay } from '@/features/games/snackShop';
 import { useValue } from '@/platform/useValue';
 import { preloadPictures } from '@/ui';
 import { useGameClock } from '@/ui/game';
@@ -43,7 +43,7 @@ export function useSnackTime() {
     putAway();
     snackTime.serve();
     // Counts the play at once: until the back end has answered, the next dish would seem to be free.
-    page.setData(withOneMore);
+    page.setData(withFinishedPlay);
     void page.reload();
   };
   return { snackTime, meal, page, prize, isPrizeLate, openForAd, confirm };

@@ -38,7 +38,7 @@ export function CategorizeGameScreen() {
     >
       <ScreenMusic source={soundUrl('background_sound')} />
       {play && page.data ? (
-        <SortingField key={play.categorizeGamePlay.id} info={page.data} start={play} onLeave={leave} />
+        <SortingField key={play.categorizeGamePlay.id} info={page.data} play={play} onLeave={leave} />
       ) : (
         <PageContent page={page} isDark isFullScreen>
           {(info) => <SortingLobby info={info} onStart={start} />}

@@ -6,7 +6,7 @@ import { i18n } from '@/i18n';
 import { openAvatarPicker } from '@/session';
 import { CommonOverlay } from '@/ui';
 import { PageContent, usePageData, useShownAgain } from '@/ui/page';
-import { latestOf } from '../deal/latestOf';
+import { currentVersionOf } from '../deal/currentVersionOf';
 import { AvatarItemComponent } from './AvatarItemComponent';
 import { AvatarPurchaseModal } from './AvatarPurchaseModal';
 
@@ -50,7 +50,7 @@ export function AvatarListView({ isShown, onCubeNotEnough, onDismiss }: AvatarLi
           >
             {selected && (
               <AvatarPurchaseModal
-                avatar={latestOf(selected, avatarList)}
+                avatar={currentVersionOf(selected, avatarList)}
                 isPurchasedBefore={existing.includes(selected.id)}
                 onChanged={page.reload}
                 onPurchased={() => {

@@ -7,7 +7,7 @@ import { i18n } from '@/i18n';
 import { CommonOverlay, Picture, Text, ThemeColors } from '@/ui';
 import { PageContent, usePageData } from '@/ui/page';
 import { FullSheet } from '../deal/FullSheet';
-import { latestOf } from '../deal/latestOf';
+import { currentVersionOf } from '../deal/currentVersionOf';
 import { InventoryItemComponent } from '../shelves/InventoryItemComponent';
 import { InventoryModal } from '../shelves/InventoryModal';
 import { EmoticonPackItemComponent } from '../stickers/EmoticonPackItemComponent';
@@ -98,7 +98,7 @@ export function CreatorProfileModal({ creatorUid, onBackClicked }: CreatorProfil
               <CommonOverlay isVisible={!!inventory} onBackdropPress={closeInventory} label={inventory?.name}>
                 {inventory && (
                   <InventoryModal
-                    item={latestOf(inventory, inventories)}
+                    item={currentVersionOf(inventory, inventories)}
                     isPurchasedBefore={existing.includes(inventory.id)}
                     onChanged={page.reload}
                     onCubeNotEnough={onCubeNotEnough}

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useDebounce } from '@/ui';
 
-/** The text of a search field. `settled` is the text at the last pause in typing; `matches` looks for it in names. */
+/** The text of a search field. `settledText` is the text at the last pause in typing; `matches` looks for it in names. */
 export function useDelayedSearch(delay: number) {
   const [searchText, setSearchText] = useState('');
-  const settled = useDebounce({ value: searchText.trim().toLowerCase(), delay });
+  const settledText = useDebounce({ value: searchText.trim().toLowerCase(), delay });
   const matches = (...names: (string | undefined)[]) =>
-    names.some((name) => (name ?? '').toLowerCase().includes(settled));
-  return { searchText, setSearchText, settled, matches };
+    names.some((name) => (name ?? '').toLowerCase().includes(settledText));
+  return { searchText, setSearchText, settledText, matches };
 }

@@ -7,7 +7,7 @@ import { CommonOverlay, SearchBar } from '@/ui';
 import { EmptyState, PageContent, usePageData, useShownAgain } from '@/ui/page';
 import { CreatorProfileModal } from '../creators/CreatorProfileModal';
 import { GoodsFooter } from '../deal/GoodsFooter';
-import { latestOf } from '../deal/latestOf';
+import { currentVersionOf } from '../deal/currentVersionOf';
 import { useDelayedSearch } from '../deal/useDelayedSearch';
 import { InventoryItemComponent } from './InventoryItemComponent';
 import { InventoryModal } from './InventoryModal';
@@ -57,7 +57,7 @@ export function InventoryListView({ isShown, onCubeNotEnough }: InventoryListVie
           <CommonOverlay isVisible={!!selected} onBackdropPress={close} label={selected?.name}>
             {selected && (
               <InventoryModal
-                item={latestOf(selected, inventories)}
+                item={currentVersionOf(selected, inventories)}
                 isPurchasedBefore={existing.includes(selected.id)}
                 onChanged={page.reload}
                 onCubeNotEnough={() => {

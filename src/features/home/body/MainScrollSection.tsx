@@ -5,7 +5,7 @@ import { PullToRefresh, ThemeColors } from '@/ui';
 import type { HomeScreenState } from '../state/useHomeScreenState';
 import { BannerSection } from './BannerSection';
 import { CollectionSection } from './CollectionSection';
-import { createTouchHold } from './createTouchHold';
+import { createTouchWatch } from './createTouchWatch';
 import { Meadow } from './Meadow';
 import { NewFidgetSection } from './newFidgets/NewFidgetSection';
 import { NoticeSection } from './NoticeSection';
@@ -20,7 +20,7 @@ export function MainScrollSection({ home }: { home: HomeScreenState }) {
   const collections = useAuth((state) => state.collections);
   const isFirstRenderOver = useAfterFirstRender();
   // New invitations and gifts wait while a finger is on the list: they would push another button under it.
-  const [touch] = useState(createTouchHold);
+  const [touch] = useState(createTouchWatch);
   const { onPressMainButton, loadingInvite, onPullToRefresh } = home;
   return (
     <View {...touch.props} style={styles.sheet}>

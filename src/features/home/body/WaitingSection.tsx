@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { useValue } from '@/platform/useValue';
 import { useLateCode } from '@/ui';
 import type { HomeScreenState } from '../state/useHomeScreenState';
-import type { TouchHold } from './createTouchHold';
+import type { TouchHold } from './createTouchWatch';
 
 const loadCards = () => import('./waiting');
 type CardKinds = Awaited<ReturnType<typeof loadCards>>;

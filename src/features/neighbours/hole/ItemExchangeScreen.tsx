@@ -77,7 +77,7 @@ export function ItemExchangeScreen() {
           <AnimItem key={id} imagePath={imagePath} start={start} onAnimationComplete={() => hole.land(id)} />
         ),
       )}
-      {!takesOnlyTickets && hole.hasArrived && (
+      {!takesOnlyTickets && hole.hasAppeared && (
         <AnimatedItemList
           myItems={hole.myItems}
           isVisible={isOpen}

@@ -25,8 +25,8 @@ export function useBlackHole({
   /** The last round in which the hole has appeared; -1 before it first appears. */
   const [arrivedIn, setArrivedIn] = useState(-1);
   // Nothing can be thrown in before the hole has appeared.
-  const hasArrived = arrivedIn >= 0;
-  const sounds = useHoleSounds({ isOpen: hasArrived, hasEaten: bites > 0 });
+  const hasAppeared = arrivedIn >= 0;
+  const sounds = useHoleSounds({ isOpen: hasAppeared, hasEaten: bites > 0 });
   const { launch, ...flying } = useFlights();
   const [balance, setBalance] = useState({ cubes: 0, pop: 0 });
   // `taken` are the rewards that the player has taken, `stillCounted` the thrown-in fidgets that the session still counts.
@@ -88,7 +88,7 @@ export function useBlackHole({
     round,
     takesOnlyTickets,
     isRevealing,
-    hasArrived,
+    hasAppeared,
     /** The hole has appeared in this round, and no reward is shown. */
     isOpen: arrivedIn === round && !isRevealing,
     isAiming,

@@ -8,7 +8,7 @@ import type { AquariumDrawResult } from '@/api/kuji/records';
 import { holdNotices, type MainParams } from '@/session';
 import { EventFrame } from '@/ui/event';
 import { PageContent, usePageData } from '@/ui/page';
-import { AfterDraw } from './summon/AfterDraw';
+import { BreakIce } from './summon/BreakIce';
 import { DrawResultComponent } from './summon/DrawResultComponent';
 import { FeedTurtle, type Jewel } from './summon/FeedTurtle';
 
@@ -50,7 +50,7 @@ function Summoning({ jewels, drawResources, setBackground }: SummoningProps) {
   if (!drawResult) return <FeedTurtle jewels={jewels} drawResources={drawResources} onDraw={setDrawResult} />;
   if (!isIceBroken) {
     return (
-      <AfterDraw
+      <BreakIce
         drawResources={drawResources}
         onBreak={() => {
           setBackground(drawResult.backgroundImagePath);

@@ -11,7 +11,7 @@ interface OwnerRankingProps {
   /** What `useOwnerRanking` returns. */
   ranking: ReturnType<typeof useOwnerRanking>;
   /** Players with equal counts stand on the same step of the podium; otherwise the list's first three have one each. */
-  isPodiumShared?: boolean;
+  tiesShareStep?: boolean;
   opensOwnProfile?: boolean;
   /** Shown in place of the rows if nobody owns the fidget. */
   emptyText?: string;
@@ -20,7 +20,7 @@ interface OwnerRankingProps {
 /** At the foot of a party's page: who owns most of a fidget, and a strip to choose the fidget from. */
 export function OwnerRanking({
   ranking: { page, own, items, shownId, choose, rowLimit },
-  isPodiumShared = false,
+  tiesShareStep = false,
   opensOwnProfile = false,
   emptyText,
 }: OwnerRankingProps) {
@@ -77,7 +77,7 @@ export function OwnerRanking({
                   <RankRow
                     key={user.uid}
                     rank={rank}
-                    step={isPodiumShared ? rank : at + 1}
+                    step={tiesShareStep ? rank : at + 1}
                     score={i18n.t('Owned', { count })}
                     picture={picture}
                     onPress={() => navigate('Profile', { uid: user.uid })}

@@ -52,7 +52,14 @@ beforeEach(() => {
     if (isOffline) throw new Error('no connection');
     return play();
   };
-  options = { uid: OWN, now: () => now, load, getPositions: positions, claim, cue: (cue) => cues.push(cue) };
+  options = {
+    uid: OWN,
+    now: () => now,
+    load,
+    getPositions: positions,
+    claim,
+    playCue: (cue) => cues.push(cue),
+  };
   game = new OxGame(options);
   game.begin(play());
 });

@@ -4,7 +4,7 @@ import type { RoomInfo } from '@/api/rooms/records';
 import { useStartPlay } from '@/features/rooms/platformer';
 import { i18n } from '@/i18n';
 import { BusyOverlay, MotionView, PictureButton } from '@/ui';
-import { START } from './layout';
+import { START_BUTTON } from './layout';
 
 interface StartButtonProps {
   room: RoomInfo;
@@ -38,7 +38,7 @@ export function StartButton({ room, reloadRoom }: StartButtonProps) {
   );
 }
 
-const SIZE = { width: START.width, height: START.height };
+const SIZE = { width: START_BUTTON.width, height: START_BUTTON.height };
 const READY = `${IMAGE_CDN_URL}/quiz/v6/GameStart-min.png`;
 const TOO_FEW = `${IMAGE_CDN_URL}/quiz/v6/GameStart02-min.png`;
 

@@ -19,8 +19,8 @@ export const FLOOR = { width: of(0.45), height: (of(0.45) * 378) / 628, top: of(
 export const FIGURE = { width: of(0.25), height: of(0.18) + 10, character: of(0.23) };
 /** How far a player falls after a wrong answer. */
 export const FALL = of(0.4);
-export const BUTTONS = { height: of(0.4), size: of(0.3), small: of(0.2) };
-export const START = { top: of(0.54), height: of(0.13), width: (of(0.13) * 427) / 203 };
+export const ANSWER_BUTTONS = { height: of(0.4), size: of(0.3), small: of(0.2) };
+export const START_BUTTON = { top: of(0.54), height: of(0.13), width: (of(0.13) * 427) / 203 };
 
 /** Where a player stands on the side of O or X: `left` and `top` are shares of the free space there. */
 export const placeOf = ({ left, top }: { left: number; top: number }) => ({

@@ -35,7 +35,7 @@ async function claim(playId: number, status: QuizClaim): Promise<number> {
  * each quiz, and 0 while none runs.
  */
 export function useOxGame(roomId: number, currentPlayNumber: number, stage: Stage) {
-  const cue = useQuizCues();
+  const playCue = useQuizCues();
   const { uid } = auth.getState().userInfo;
   // Receives the chat messages while the screen is open.
   const talk = useCreateAndEnter(() => new QuizTalk(roomId, uid));
@@ -47,7 +47,7 @@ export function useOxGame(roomId: number, currentPlayNumber: number, stage: Stag
         load: () => load(roomId),
         getPositions: stage.positions.get,
         claim,
-        cue,
+        playCue,
       }),
   );
   const view = useValue(game.view);
@@ -71,5 +71,5 @@ export function useOxGame(roomId: number, currentPlayNumber: number, stage: Stag
     return () => tries.stop();
   }, [currentPlayNumber, game, roomId]);
 
-  return { talk, view, cue };
+  return { talk, view, playCue };
 }

@@ -21,7 +21,7 @@ import { Joystick } from '@/ui/game';
 import { StaleNotice, usePageData, type PageData } from '@/ui/page';
 import { emptyWorld, loadWorld, type LoadedWorld } from './loadWorld';
 import { reportRoom } from './reportRoom';
-import { WORDS_LENGTH } from './RoomTalk';
+import { MAX_MESSAGE_LENGTH } from './RoomTalk';
 import { useRoomTalk } from './useRoomTalk';
 import { JOYSTICK_BOTTOM, useWorld } from './useWorld';
 import { OffscreenPlayers } from './OffscreenPlayers';
@@ -101,7 +101,7 @@ function World({ room, members, crowd, page }: WorldProps) {
         style={[styles.joystick, joystick, { bottom: keyboardHeight + JOYSTICK_BOTTOM }]}
       />
       <ChatInputContainer
-        longest={WORDS_LENGTH}
+        longest={MAX_MESSAGE_LENGTH}
         style={[styles.words, { bottom: keyboardHeight + 30 }]}
         onFocus={() => setIsWriting(true)}
         onBlur={() => setIsWriting(false)}

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { documents, DocumentError } from '@/platform/documents';
-import { RoomTalk, WORDS_LENGTH } from './RoomTalk';
+import { RoomTalk, MAX_MESSAGE_LENGTH } from './RoomTalk';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
@@ -22,6 +22,6 @@ it('listens for messages again after a refusal, and shortens long ones', async (
   receive({
     docChanges: () => messages.map((data) => ({ doc: { id: String(data.uid), data: () => data } })),
   });
-  expect(talk.words.get()).toEqual({ 3: 'There you are!', 4: '', 5: 'x'.repeat(WORDS_LENGTH) });
+  expect(talk.words.get()).toEqual({ 3: 'There you are!', 4: '', 5: 'x'.repeat(MAX_MESSAGE_LENGTH) });
   talk.leave();
 });

@@ -5,11 +5,11 @@ import { documents, orderBy, where } from '@/platform/documents';
 import { live } from '@/platform/live';
 
 /** The most characters in one message. */
-export const WORDS_LENGTH = 40;
+export const MAX_MESSAGE_LENGTH = 40;
 
 /** What is said in a room: each player's latest words, by `uid`, until they disappear. */
 export class RoomTalk {
-  readonly words = new SpokenWords({ shownFor: 8000, longest: WORDS_LENGTH });
+  readonly words = new SpokenWords({ shownFor: 8000, longest: MAX_MESSAGE_LENGTH });
   private unfollow = () => {};
 
   constructor(

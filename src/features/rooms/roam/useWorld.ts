@@ -27,7 +27,7 @@ export function useWorld(crowd: Crowd, { pedestals, points }: LoadedWorld) {
   );
   useCrowdLoop(crowd, camera, (dt) => crowd.step(dt));
   useEffect(() => {
-    crowd.setGround({ ledges: ledgesOf(pedestals), farthest: FARTHEST });
+    crowd.setGround({ ledges: ledgesOf(pedestals), maxX: FARTHEST });
   }, [crowd, pedestals]);
   useEffect(() => {
     const start = points.findLast(({ type }) => type === START) ?? ENTRY;

@@ -81,7 +81,7 @@ export const strips = (light: string, dark: string): Food =>
 export const friedEgg = `<path d="M-84 6Q-92 -44 -38 -46Q2 -66 44 -44Q94 -38 82 8Q76 50 26 46Q-10 62 -44 44Q-80 44 -84 6Z" fill="#E5C9A0" transform="translate(0,7)"/><path d="M-84 6Q-92 -44 -38 -46Q2 -66 44 -44Q94 -38 82 8Q76 50 26 46Q-10 62 -44 44Q-80 44 -84 6Z" fill="#FFFDF6"/><ellipse rx="37" ry="31" fill="${gradient('down', '#FFD84D', '#FF9416')}"/><ellipse cx="-12" cy="-12" rx="11" ry="6" fill="#fff" opacity=".85"/>`;
 
 export const iceCream = `<path d="M-66 14Q-72 34 -50 40Q-34 56 -10 46Q12 58 34 44Q62 46 66 20Q70 4 56 0H-56Q-68 2 -66 14Z" fill="#F48FB6"/><circle cy="-14" r="60" fill="${gradient('down', '#FFE6F0', '#FFA6C8')}"/><path d="M-62 -24Q-60 -78 0 -78T62 -24Q56 -4 42 -14Q28 -24 20 -4Q8 18 -6 -6Q-16 -24 -28 -8Q-46 14 -62 -24Z" fill="${gradient('down', '#FF6F9F', '#E02E63')}"/><path d="M-38 -46Q-26 -64 -4 -65" fill="none" stroke="#fff" stroke-width="11" stroke-linecap="round" opacity=".85"/>`;
-export const snow = `<path d="M-72 22Q-76 -6 -50 -16Q-44 -46 -10 -46Q18 -62 40 -36Q70 -30 72 4Q80 30 40 36H-40Q-66 38 -72 22Z" fill="#BFE2F7" transform="translate(0,5)"/><path d="M-72 22Q-76 -6 -50 -16Q-44 -46 -10 -46Q18 -62 40 -36Q70 -30 72 4Q80 30 40 36H-40Q-66 38 -72 22Z" fill="${gradient('down', '#FFFFFF', '#EAF7FF')}"/>`;
+export const shavedIce = `<path d="M-72 22Q-76 -6 -50 -16Q-44 -46 -10 -46Q18 -62 40 -36Q70 -30 72 4Q80 30 40 36H-40Q-66 38 -72 22Z" fill="#BFE2F7" transform="translate(0,5)"/><path d="M-72 22Q-76 -6 -50 -16Q-44 -46 -10 -46Q18 -62 40 -36Q70 -30 72 4Q80 30 40 36H-40Q-66 38 -72 22Z" fill="${gradient('down', '#FFFFFF', '#EAF7FF')}"/>`;
 export const beans = strewn(
   11,
   40,

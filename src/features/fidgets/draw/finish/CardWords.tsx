@@ -3,7 +3,7 @@ import { hasLongBadge, isRarerThanCommon } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { MotionView, Picture, Text, ThemeColors } from '@/ui';
 import type { DrawnItem } from '../drawnItems';
-import { CONTENT_MS } from './revealTimes';
+import { COME_OUT_MS } from './revealTimes';
 
 interface CardWordsProps {
   item: DrawnItem;
@@ -25,7 +25,7 @@ export function CardWords({
   const nameLetters = { fontSize: letters.fontSize * Math.min(1, Math.max(0.85, 16 / name.length)) };
   return (
     <>
-      <MotionView frames={rise} duration={CONTENT_MS} delay={opensIn} style={styles.foot}>
+      <MotionView frames={rise} duration={COME_OUT_MS} delay={opensIn} style={styles.foot}>
         {isRarerThanCommon(rarityInfoId) && (
           <Picture
             source={rarityInfo.badgeImagePath}
@@ -38,7 +38,7 @@ export function CardWords({
         </Text>
       </MotionView>
       {isNew && (
-        <MotionView frames={riseALittle} duration={CONTENT_MS} delay={opensIn} style={styles.corner}>
+        <MotionView frames={riseALittle} duration={COME_OUT_MS} delay={opensIn} style={styles.corner}>
           <Text style={[styles.new, letters]}>{i18n.t('DrawnNew')}</Text>
         </MotionView>
       )}

@@ -19,7 +19,7 @@ import type { DrawnItem } from '../drawnItems';
 import type { DrawSounds } from '../useDrawSounds';
 import { largestSize } from './burst';
 import { listCapsulePictures } from './Capsule';
-import { findRarest, isLegendaryOrRarer, planClimb } from './climb';
+import { findRarestIndex, isLegendaryOrRarer, planClimb } from './climb';
 import { Confetti, countConfetti } from './Confetti';
 import { ItemResult, PICTURE_SIZE } from './ItemResult';
 import { CARD, layOutCards } from './layOutCards';
@@ -75,7 +75,7 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
   }, [canOpen, doneAt]);
   useRevealCues(resultItems, plan, sounds, canOpen);
 
-  const star = cards[findRarest(resultItems)]!;
+  const star = cards[findRarestIndex(resultItems)]!;
   const celebrated = isLegendaryOrRarer(star.item) ? star.item : undefined;
   const burstsIn = star.contentAt - CONTENT_RENDERED_AT_MS;
   const grandCount = resultItems.filter(isLegendaryOrRarer).length;
@@ -126,7 +126,7 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
               contentAt={contentAt}
               rungs={rungs}
               isHurried={grandCount > 1}
-              isFilled={canOpen}
+              canOpen={canOpen}
               zoom={zoom}
               place={place}
               mouth={mouthOf(place)}

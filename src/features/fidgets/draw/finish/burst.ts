@@ -1,7 +1,7 @@
 import { isRarerThanCommon, RARITY_INFO_ID, type ItemInfo } from '@/api/items/records';
 import { SCREEN_WIDTH, type MotionFrame } from '@/ui';
 import { isLegendaryOrRarer } from './climb';
-import { CONTENT_MS } from './revealTimes';
+import { COME_OUT_MS } from './revealTimes';
 
 /** How far a fidget swells over its own size as it comes out. */
 const SWELL: Partial<Record<RARITY_INFO_ID, number>> = {
@@ -33,7 +33,7 @@ interface BurstPlace {
 
 /** How a fidget comes out of its capsule: the rarest fill the screen before they settle on their card. */
 export function planBurst({ rarityInfoId }: Pick<ItemInfo, 'rarityInfoId'>, place: BurstPlace): Burst {
-  if (!isRarerThanCommon(rarityInfoId)) return { frames: popUp, duration: CONTENT_MS, easing: 'springy' };
+  if (!isRarerThanCommon(rarityInfoId)) return { frames: popUp, duration: COME_OUT_MS, easing: 'springy' };
   const swell = SWELL[rarityInfoId];
   if (swell) {
     const frames = [
@@ -43,7 +43,7 @@ export function planBurst({ rarityInfoId }: Pick<ItemInfo, 'rarityInfoId'>, plac
       { at: 0.88, scaleX: 1.06, scaleY: 0.92 },
       {},
     ];
-    return { frames, duration: CONTENT_MS };
+    return { frames, duration: COME_OUT_MS };
   }
   const { size, toScreenMiddle, isHurried } = place;
   const scale = GRAND_WIDTH / size;

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { RARITY_INFO_ID } from '@/api/items/records';
-import { findRarest, planClimb } from './climb';
+import { findRarestIndex, planClimb } from './climb';
 
 const { COMMON, RARE, EPIC, UNIQUE, LEGENDARY, LIMITED, FAIRY } = RARITY_INFO_ID;
 
@@ -33,5 +33,5 @@ it.each([
 
 it('finds the first of the rarest fidgets, though another rarity has a higher number', () => {
   const drawn = [COMMON, FAIRY, LIMITED, LIMITED].map((rarityInfoId) => ({ rarityInfoId }));
-  expect(findRarest(drawn)).toBe(2);
+  expect(findRarestIndex(drawn)).toBe(2);
 });

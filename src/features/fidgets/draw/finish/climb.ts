@@ -28,7 +28,7 @@ export const isLegendaryOrRarer = (item: { rarityInfoId: RARITY_INFO_ID }) =>
   (RARITY_ORDER_INDEX[item.rarityInfoId] ?? 6) <= (RARITY_ORDER_INDEX[LEGENDARY] ?? 0);
 
 /** Returns the index of the rarest fidget of a draw, the first if there are several. */
-export function findRarest(items: readonly { rarityInfoId: RARITY_INFO_ID }[]): number {
+export function findRarestIndex(items: readonly { rarityInfoId: RARITY_INFO_ID }[]): number {
   const ranks = items.map(({ rarityInfoId }) => RARITY_ORDER_INDEX[rarityInfoId] ?? 6);
   return ranks.indexOf(Math.min(...ranks));
 }

@@ -2,8 +2,8 @@ import { isRarerThanCommon, type ItemInfo } from '@/api/items/records';
 
 /** How long it takes until a capsule has flown to its place, then until its frame is drawn, then until its fidget is out. */
 export const FLY_IN_MS = 250;
-export const FRAME_MS = 1000;
-export const CONTENT_MS = 500;
+export const DRAW_FRAME_MS = 1000;
+export const COME_OUT_MS = 500;
 const GAP_MS = 300;
 
 /**
@@ -22,11 +22,11 @@ export interface RevealPlan {
 
 /** Common fidgets show at once; a frame is drawn around the rarer ones, which then show one after another. */
 export function planReveal(items: readonly Pick<ItemInfo, 'rarityInfoId'>[]): RevealPlan {
-  let next = FLY_IN_MS + FRAME_MS;
+  let next = FLY_IN_MS + DRAW_FRAME_MS;
   const contentAt = items.map(({ rarityInfoId }) => {
     if (!isRarerThanCommon(rarityInfoId)) return FLY_IN_MS;
     next += GAP_MS;
     return next - GAP_MS;
   });
-  return { contentAt, doneAt: Math.max(...contentAt) + CONTENT_MS };
+  return { contentAt, doneAt: Math.max(...contentAt) + COME_OUT_MS };
 }

@@ -3,7 +3,7 @@ import { RARITY_INFO_ID } from '@/api/items/records';
 import { haptics, type HapticPattern } from '@/platform/haptics';
 import type { DrawnItem } from '../drawnItems';
 import type { DrawSounds } from '../useDrawSounds';
-import { findRarest, isLegendaryOrRarer, planClimb } from './climb';
+import { findRarestIndex, isLegendaryOrRarer, planClimb } from './climb';
 import { CONTENT_RENDERED_AT_MS, type RevealPlan } from './revealTimes';
 
 /** For each colour that a capsule climbs to (see `planClimb`): stronger each time. */
@@ -23,7 +23,7 @@ export function useRevealCues(
 ) {
   const open = useEffectEvent((at: number) => {
     const opened = items.filter((_, index) => contentAt[index] === at);
-    const rarest = opened[findRarest(opened)];
+    const rarest = opened[findRarestIndex(opened)];
     if (rarest) soundOf(rarest, sounds).play();
     haptics.trigger(rarest?.rarityInfoId === RARITY_INFO_ID.COMMON ? 'impactLight' : 'impactHeavy');
   });
@@ -33,15 +33,15 @@ export function useRevealCues(
   });
   const takeOff = useEffectEvent(() => sounds.whoosh.play());
   const scheduleCues = useEffectEvent(() => {
-    const star = findRarest(items);
-    const opensAt = contentAt[star]!;
+    const rarestIndex = findRarestIndex(items);
+    const opensAt = contentAt[rarestIndex]!;
     const cues: [number, () => void][] = [
       ...[...new Set(contentAt)].map((at): [number, () => void] => [at, () => open(at)]),
-      ...planClimb(items[star]!.rarityInfoId, opensAt).map(({ at }, rung): [number, () => void] => [
+      ...planClimb(items[rarestIndex]!.rarityInfoId, opensAt).map(({ at }, rung): [number, () => void] => [
         at,
         () => climb(rung),
       ]),
-      ...(isLegendaryOrRarer(items[star]!) ? GRAND_BEATS : []).map((beat): [number, () => void] => [
+      ...(isLegendaryOrRarer(items[rarestIndex]!) ? GRAND_BEATS : []).map((beat): [number, () => void] => [
         opensAt + beat,
         () => haptics.trigger('impactHeavy'),
       ]),

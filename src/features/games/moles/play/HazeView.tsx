@@ -15,7 +15,7 @@ export const HazeView = ({ run, pictures }: { run: MoleRun; pictures: MoleUiReso
           pictures={pictures}
           character={dazedFriend.character}
           picture={dazedFriend.picture}
-          cast={run.pictures.hurt}
+          characterPictures={run.pictures.hurt}
         />
       </SpriteView>
     </SpriteView>

@@ -21,7 +21,12 @@ export const HolesView = ({ run, pictures }: { run: MoleRun; pictures: MoleUiRes
         onDown={() => run.hit(index)}
         style={[styles.field, { left: x - HOLE_TAP_AREA.width / 2, top: y - HOLE_TAP_AREA.height / 2 }]}
       >
-        <HoleView pictures={pictures} character={character} picture={picture} cast={run.pictures.all}>
+        <HoleView
+          pictures={pictures}
+          character={character}
+          picture={picture}
+          characterPictures={run.pictures.all}
+        >
           {index === PUMPKIN_HOLE && (
             <InHole character={run.scene.pumpkin}>
               <Picture

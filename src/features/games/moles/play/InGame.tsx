@@ -11,7 +11,7 @@ import { DazedFriendView } from './DazedFriendView';
 import { HammersView } from './HammersView';
 import { HazeView } from './HazeView';
 import { HolesView } from './HolesView';
-import { TIME } from './layout';
+import { TIME_BAR } from './layout';
 import { MagicianView } from './MagicianView';
 import type { MoleRun } from './MoleRun';
 import { useMoleRun, type MoleRoundProps } from './useMoleRun';
@@ -31,7 +31,7 @@ export function InGame(props: MoleRoundProps) {
       <HammersView scene={run.scene} pictures={pictures} />
       <DazedFriendView scene={run.scene} pictures={pictures} />
       <FootBar
-        size={TIME}
+        size={TIME_BAR}
         sprite={run.scene.time}
         alarm={run.scene.alarmClock}
         imagePath={pictures.timerImage}

@@ -3,8 +3,8 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { createShownFrame, type ShownFrame } from '@/ui/frames';
 import { clockShakeAt } from '@/ui/game';
 import { HoleStatus, type Hole } from '../rules/Hole';
-import { HOLES, MOVE_MS, ROUND_MS, ZODAV_HIT_MS, type MoleEvent, type MoleRound } from '../rules/MoleRound';
-import { CHARACTER_SIZE, HAMMER_SIZE, placeOf, RISE, TIME } from './layout';
+import { HOLES, MOVE_MS, ROUND_MS, FRIEND_HIT_MS, type MoleEvent, type MoleRound } from '../rules/MoleRound';
+import { CHARACTER_SIZE, HAMMER_SIZE, placeOf, RISE, TIME_BAR } from './layout';
 import type { MoleCharacterPictures } from './pictures';
 
 /** What moves in and over a hole. */
@@ -51,7 +51,7 @@ export class MoleScene {
   /** The friend who was hit by mistake, shown a second time above the haze. */
   readonly dazedFriend = { place: createSprite(), character: createSprite(), picture: createShownFrame(-1) };
   /** The stars and the words over the dazed friend's head. */
-  readonly signsOverVictim = createSprite({ opacity: 0 });
+  readonly signsOverDazedFriend = createSprite({ opacity: 0 });
   readonly stars = createSprite();
   readonly message = createSprite();
   readonly words = createShownFrame(-1);
@@ -70,7 +70,7 @@ export class MoleScene {
     if (rotation !== this.alarmClock.get().rotation) this.alarmClock.set({ rotation });
     if (now < this.timeShownUntil || isOver) return;
     this.timeShownUntil = Math.min(ROUND_MS, now + TIME_STEP_MS);
-    const x = (-TIME.width * this.timeShownUntil) / ROUND_MS;
+    const x = (-TIME_BAR.width * this.timeShownUntil) / ROUND_MS;
     void this.time.glide({ x }, { duration: TIME_STEP_MS, easing: 'linear' });
   }
 
@@ -126,20 +126,20 @@ export class MoleScene {
     this.dazedFriend.place.set({ x, y });
     this.dazedFriend.picture.set(picture);
     this.haze.set({ opacity: 1 });
-    this.signsOverVictim.set({ x, y, opacity: 1 });
+    this.signsOverDazedFriend.set({ x, y, opacity: 1 });
     this.stars.set({ rotation: 0 });
     this.words.set(Math.floor(Math.random() * this.messageCount));
     this.message.set({ scale: 0.5 });
-    const end = { duration: MOVE_MS, delay: ZODAV_HIT_MS - MOVE_MS };
+    const end = { duration: MOVE_MS, delay: FRIEND_HIT_MS - MOVE_MS };
     squash(this.dazedFriend.character);
-    void this.stars.glide({ rotation: 460 }, { duration: ZODAV_HIT_MS, easing: 'linear' });
+    void this.stars.glide({ rotation: 460 }, { duration: FRIEND_HIT_MS, easing: 'linear' });
     void this.message.glide({ scale: 1 }, { duration: 180, easing: 'springy' });
     void this.haze.glide({ opacity: 0 }, end);
-    void this.signsOverVictim.glide({ opacity: 0 }, end);
+    void this.signsOverDazedFriend.glide({ opacity: 0 }, end);
   }
 
   private wakeUp() {
-    for (const sprite of [this.haze, this.signsOverVictim]) sprite.set({ opacity: 0 });
+    for (const sprite of [this.haze, this.signsOverDazedFriend]) sprite.set({ opacity: 0 });
   }
 }
 

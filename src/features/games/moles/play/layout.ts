@@ -33,4 +33,4 @@ export const STARS = 1.25 * CHARACTER_SIZE;
 export const MESSAGE = { width: 0.18 * SCREEN_HEIGHT, height: 0.06 * SCREEN_HEIGHT } as const;
 
 /** The strip with the time at the lower edge. */
-export const TIME = sizeFootBar(0.08 * SCREEN_HEIGHT);
+export const TIME_BAR = sizeFootBar(0.08 * SCREEN_HEIGHT);

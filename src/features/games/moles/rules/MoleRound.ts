@@ -15,7 +15,7 @@ export const MOVE_MS = 100;
 const LOOK_ROUND_MS = 1000;
 /** How long a character stays after a hit. If it was a friend (`ZODAV`), the player can hit nothing else in that time. */
 const MONSTER_HIT_MS = 300;
-export const ZODAV_HIT_MS = 1150;
+export const FRIEND_HIT_MS = 1150;
 
 /** Up to three patterns send characters, each at its own interval. They begin after these shares of the round. */
 const PATTERNS_FROM = [0, 0.4, 0.7] as const;
@@ -88,7 +88,7 @@ export class MoleRound {
     const isFriend = hole.character.type === MoleGameCharacterType.ZODAV;
     hole.status = HoleStatus.CATCHED;
     hole.isLeaving = false;
-    hole.until = this.now + (isFriend ? ZODAV_HIT_MS : MONSTER_HIT_MS);
+    hole.until = this.now + (isFriend ? FRIEND_HIT_MS : MONSTER_HIT_MS);
     if (isFriend && !this.isOver) this.dazedUntil = hole.until;
     if (!isFriend) {
       this.points += MONSTER_POINTS;

@@ -45,7 +45,7 @@ const LAST_BITE_MS = 260;
 const MOOD_MS = 620;
 const HOP_MS = 1200;
 const SINK_MS = 450;
-export const TITLE_MS = 1300;
+export const GUEST_TITLE_MS = 1300;
 const END_MS = 1500;
 
 type Shop = Pick<TycoonGameInfo, 'customerLimit' | 'tycoonGameCustomers' | 'tycoonGameFoods'> & {
@@ -223,7 +223,7 @@ export class ShopPlay {
     await this.clock.wait(SINK_MS);
     if (!this.guest) return this.finish();
     this.events.tell({ type: 'guest' });
-    await this.clock.wait(TITLE_MS);
+    await this.clock.wait(GUEST_TITLE_MS);
     void this.nextOrder();
   }
 

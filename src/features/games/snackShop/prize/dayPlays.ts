@@ -34,10 +34,10 @@ export function openNextPlay(plays: DayPlays): DayPlays {
 }
 
 /** To be called when the back end has counted a play: otherwise the same ad would open a play tomorrow, too. */
-export const forgetWatchedAd = () => void storage.removeItem(WATCHED_AD).catch(report);
+export const spendWatchedAd = () => void storage.removeItem(WATCHED_AD).catch(report);
 
 /** Adds a finished play to the lobby's old data, until the back end's new count has loaded. */
-export const withOneMore = (plays: DayPlays): DayPlays => ({
+export const withFinishedPlay = (plays: DayPlays): DayPlays => ({
   ...plays,
   played: plays.played + 1,
   isOpen: false,

@@ -15,13 +15,13 @@ import { soundUrl } from './useSortingSounds';
 
 interface SortingFieldProps {
   info: CategorizeGameInfo;
-  start: CategorizeGameStart;
+  play: CategorizeGameStart;
   onLeave: () => void;
 }
 
 /** One run of the game: each touch on a half of the screen sends the first character in the queue to that side. */
-export function SortingField({ info, start, onLeave }: SortingFieldProps) {
-  const round = useSortingRound(start, onLeave);
+export function SortingField({ info, play, onLeave }: SortingFieldProps) {
+  const round = useSortingRound(play, onLeave);
   const { scene } = round;
   const { uiResources, leftCategorizeGameCharacters, rightCategorizeGameCharacters } = info;
   const bonusImagePath = info.poppingTimeCharacter.normalImage;

@@ -15,7 +15,7 @@ export const SCOOP = {
 export const TIMER = sizeFootBar(0.07 * SCREEN_HEIGHT);
 
 /** Sizes and places in one half of the screen: its button, and the samples of the characters that belong there. */
-export const HALF = {
+export const HALF_LAYOUT = {
   button: 0.12 * SCREEN_HEIGHT,
   buttonBottom: 0.2 * SCREEN_HEIGHT,
   sample: 0.1 * SCREEN_HEIGHT,

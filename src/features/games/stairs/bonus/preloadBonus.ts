@@ -1,7 +1,7 @@
 import type { StairGameInfo } from '@/api/stairGame';
 import { SCREEN_WIDTH } from '@/ui';
 import { preloadBySize } from '@/ui/game';
-import { POUCH_SIZE, COIN_SIZE, TITLE } from './layout';
+import { POUCH_SIZE, COIN_SIZE, TITLE_WIDTH } from './layout';
 
 /** Loads the bonus screen as soon as the player finds the bonus coin: at the end of the climb the connection may be lost. */
 export function preloadBonus(pictures: StairGameInfo['poppingTimeResources']): Promise<unknown> {
@@ -9,7 +9,7 @@ export function preloadBonus(pictures: StairGameInfo['poppingTimeResources']): P
   void import('./PoppingTimeScreen').catch(() => undefined);
   return preloadBySize([
     [SCREEN_WIDTH, [backgroundImage]],
-    [TITLE, [titleImage]],
+    [TITLE_WIDTH, [titleImage]],
     [POUCH_SIZE, [boxImage]],
     [COIN_SIZE, [popImage]],
   ]);

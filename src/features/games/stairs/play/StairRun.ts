@@ -36,7 +36,7 @@ export class StairRun {
   ) {
     this.play = new StairPlay(option, (event) => this.handle(event));
     this.scene.place(this.play);
-    this.scene.lookFrom(this.play, this.play.at);
+    this.scene.lookFrom(this.play, this.play.currentStair);
   }
 
   press(direction: Direction) {

@@ -4,8 +4,8 @@ import type { Stair, StairType } from '../rules/Stair';
 import { placeOf } from './layout';
 
 /** The pictures that stairs are put together from; later ones cover earlier ones. */
-export const LOOKS = ['common', 'cloud', 'broken', 'blinking', 'spike', 'coin', 'coinBonus'] as const;
-export type Look = (typeof LOOKS)[number];
+export const STAIR_PARTS = ['common', 'cloud', 'broken', 'blinking', 'spike', 'coin', 'coinBonus'] as const;
+export type Look = (typeof STAIR_PARTS)[number];
 
 /** The parts of each kind of stair. `hide` hides only the last one. */
 const LOOKS_OF: Readonly<Record<StairType, readonly Look[]>> = {

@@ -7,7 +7,7 @@ import { AlikeStairs } from './AlikeStairs';
 import { JUMP, STAIR } from './layout';
 import { framesOf, pictureOf } from './stairPictures';
 import { WORLD_TOP, type StairScene, type VanishEffect } from './StairScene';
-import { LOOKS } from './StairViews';
+import { STAIR_PARTS } from './StairViews';
 
 interface StairsViewProps {
   scene: StairScene;
@@ -19,7 +19,7 @@ export function StairsView({ scene, game }: StairsViewProps) {
   return (
     <SpriteView sprite={scene.camera} style={styles.world} pointerEvents="none">
       <Picture source={game.floorImagePath} size={FLOOR.width} contentFit="cover" style={styles.floor} />
-      {LOOKS.map((look) => (
+      {STAIR_PARTS.map((look) => (
         <AlikeStairs key={look} views={scene.stairs.pools[look]} {...pictureOf(game, look)} />
       ))}
       {scene.crumblingStairs.map((crumb, at) => (
@@ -35,13 +35,13 @@ export function StairsView({ scene, game }: StairsViewProps) {
   );
 }
 
-interface PiecesProps {
+interface VanishEffectViewProps {
   trace: VanishEffect;
   pictures: readonly string[];
   height?: number;
 }
 
-const VanishEffectView = ({ trace, pictures, height = STAIR.height }: PiecesProps) => (
+const VanishEffectView = ({ trace, pictures, height = STAIR.height }: VanishEffectViewProps) => (
   <SpriteView sprite={trace.sprite} style={styles.place}>
     <FrameStack
       shownFrame={trace.frames}

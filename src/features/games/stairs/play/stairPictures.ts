@@ -2,7 +2,7 @@ import { StairResourceType, type StairGame, type StairGameInfo } from '@/api/sta
 import { SCREEN_WIDTH } from '@/ui';
 import { preloadBySize } from '@/ui/game';
 import { HERO_SIZE, STAIR } from './layout';
-import { LOOKS, type Look } from './StairViews';
+import { STAIR_PARTS, type Look } from './StairViews';
 
 /** The pictures of a stair: one, or one for each moment of its falling apart. */
 export const framesOf = ({ stairs }: StairGame, type: StairResourceType): readonly string[] =>
@@ -40,6 +40,6 @@ export function pictureOf(game: StairGame, look: Look): LookPicture {
 export const preloadStairs = ({ stairGame, stairCharacterInfo }: StairGameInfo): Promise<unknown> =>
   preloadBySize([
     [SCREEN_WIDTH, [stairGame.backgroundImagePath]],
-    [STAIR.width, LOOKS.flatMap((look) => pictureOf(stairGame, look).imagePath ?? [])],
+    [STAIR.width, STAIR_PARTS.flatMap((look) => pictureOf(stairGame, look).imagePath ?? [])],
     [HERO_SIZE, Object.values(stairCharacterInfo.motions)],
   ]);

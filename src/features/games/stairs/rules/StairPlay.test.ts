@@ -42,7 +42,7 @@ function begin(change?: Partial<StairGameOption>) {
 
 /** Changes the type of the next stair to the right. */
 function put(play: StairPlay, type: StairType, change: Partial<Stair> = {}) {
-  const stair = play.tower.at(play.at.row + 1, play.at.column + 1);
+  const stair = play.tower.at(play.currentStair.row + 1, play.currentStair.column + 1);
   if (stair) Object.assign(stair, { type }, change);
 }
 
@@ -83,7 +83,7 @@ it('always offers a safe stair for the next jump, even if most stairs are deadly
   };
   const { play } = begin({ stairProbability: { ...stairProbability, initialProbability } });
   const { tower } = play;
-  let { row, column } = play.at;
+  let { row, column } = play.currentStair;
   for (let step = 0; step < 500; step += 1) {
     const next = [column - 1, column + 1].find((at) => {
       const stair = tower.at(row + 1, at);
@@ -100,7 +100,7 @@ it('queues up to three presses during a jump, all in the direction of the last p
     const { play } = begin({ lifeDecayRatio: [{ to: 1, decayRatio: 0 }] });
     for (const direction of ['right', 'left', 'right', 'left', 'right'] as const) play.press(direction);
     for (let time = 0; time < 400; time += frame) play.step(frame);
-    return [play.steps, play.at.row, play.at.column, play.jump];
+    return [play.steps, play.currentStair.row, play.currentStair.column, play.jump];
   });
   expect(ends).toEqual(Array(4).fill([4, 4, 4, undefined]));
 });
@@ -128,7 +128,7 @@ it('collects each coin on the stairs once', () => {
   put(play, 'CoinBonus');
   play.press('right');
   play.step(120);
-  expect([play.foundPop, play.bonusCoins, play.at.type]).toEqual([5, 1, 'Common']);
+  expect([play.foundPop, play.bonusCoins, play.currentStair.type]).toEqual([5, 1, 'Common']);
   expect(events.map(({ type }) => type)).toEqual(['jump', 'coin', 'jump', 'bonus']);
 });
 
@@ -160,9 +160,14 @@ it('revives beside a deadly stair, or on the one that broke or vanished, and wai
     play.step(1100);
     play.revive();
     play.step(60_000);
-    expect([play.isAlive, play.health, play.at.type, play.at.column]).toEqual([true, 1, 'Common', column]);
+    expect([play.isAlive, play.health, play.currentStair.type, play.currentStair.column]).toEqual([
+      true,
+      1,
+      'Common',
+      column,
+    ]);
     play.press('left');
     play.step(110);
-    expect([play.at.row, play.at.column]).toEqual([2, column - 1]);
+    expect([play.currentStair.row, play.currentStair.column]).toEqual([2, column - 1]);
   }
 });

@@ -51,12 +51,12 @@ export class StairPlay {
   isResting = false;
   facing: Direction = 'right';
   jump: Jump | undefined;
-  at: Stair;
+  currentStair: Stair;
 
   private lastPress: Direction = 'right';
   private lastJump: Direction = 'right';
-  private chained = 0;
-  private waiting = 0;
+  private indexInChain = 0;
+  private waitingPresses = 0;
   private movedAt = 0;
   private decayedAt = 0;
   private readonly dice;
@@ -68,7 +68,7 @@ export class StairPlay {
   ) {
     this.dice = createStairDice(option.stairProbability, random);
     this.tower = new StairTower(this.dice);
-    this.at = this.tower.makeCommon(0, 0);
+    this.currentStair = this.tower.makeCommon(0, 0);
   }
 
   /** A finger has come down on one half of the screen. */
@@ -77,7 +77,7 @@ export class StairPlay {
     this.isResting = false;
     this.lastPress = direction;
     if (!this.jump) this.startJump(0, this.now);
-    else if (this.chained + this.waiting < CHAIN.length - 1) this.waiting += 1;
+    else if (this.indexInChain + this.waitingPresses < CHAIN.length - 1) this.waitingPresses += 1;
   }
 
   /** Goes on by so many milliseconds. */
@@ -97,12 +97,12 @@ export class StairPlay {
   /** Puts the character back on a safe stair: the one on which it died, or the next one in the row if that stair kills. */
   revive() {
     if (this.isAlive) return;
-    const { row, column } = this.at;
-    const aside = isKillStair(this.at) ? -2 * stepOf[this.lastJump] : 0;
+    const { row, column } = this.currentStair;
+    const aside = isKillStair(this.currentStair) ? -2 * stepOf[this.lastJump] : 0;
     const found = this.tower.at(row, column + aside);
     // A coin on that next stair is collected without an event.
     if (aside && found) this.take(found, true);
-    this.at = this.tower.makeCommon(row, column + aside);
+    this.currentStair = this.tower.makeCommon(row, column + aside);
     this.health = 1;
     this.isAlive = true;
     this.isResting = true;
@@ -110,10 +110,10 @@ export class StairPlay {
   }
 
   private startJump(inChain: number, at: number) {
-    if (this.health < 0 || this.isGone(this.at)) return this.die();
-    const from = this.at;
+    if (this.health < 0 || this.isGone(this.currentStair)) return this.die();
+    const from = this.currentStair;
     const column = from.column + stepOf[this.lastPress];
-    this.chained = inChain;
+    this.indexInChain = inChain;
     this.movedAt = at;
     this.facing = this.lastPress;
     this.lastJump = this.lastPress;
@@ -131,17 +131,17 @@ export class StairPlay {
   }
 
   private land() {
-    const { jump, chained } = this;
+    const { jump, indexInChain } = this;
     if (!jump) return;
     this.jump = undefined;
     const stair =
       this.tower.at(jump.to.row, jump.to.column) ?? this.tower.makeCommon(jump.to.row, jump.to.column);
-    this.at = stair;
+    this.currentStair = stair;
     if (isKillStair(stair)) return this.die();
     this.take(stair);
-    if (this.waiting === 0) return;
-    this.waiting -= 1;
-    this.startJump(chained + 1, this.now);
+    if (this.waitingPresses === 0) return;
+    this.waitingPresses -= 1;
+    this.startJump(indexInChain + 1, this.now);
   }
 
   /** Collects the coin on a stair, if there is one. `isSilent`: without an event, after a revival. */
@@ -150,7 +150,7 @@ export class StairPlay {
     if (type !== 'Coin' && type !== 'CoinBonus') return;
     if (type === 'Coin') this.foundPop += this.option.popUnit;
     else this.bonusCoins += 1;
-    this.at = this.tower.makeCommon(stair.row, stair.column);
+    this.currentStair = this.tower.makeCommon(stair.row, stair.column);
     this.dice.setTaken({
       isLimitReached: this.foundPop >= this.option.popLimit,
       hasTakenBonus: this.bonusCoins > 0,
@@ -166,8 +166,8 @@ export class StairPlay {
   private watchStair() {
     if (this.jump || this.isResting) return;
     const stood = this.now - this.movedAt;
-    const hasBroken = this.at.type === 'Broken' && stood >= BROKEN_HOLDS;
-    if (hasBroken || this.isGone(this.at) || (this.health < 0 && stood >= LAST_BREATH)) this.die();
+    const hasBroken = this.currentStair.type === 'Broken' && stood >= BROKEN_HOLDS;
+    if (hasBroken || this.isGone(this.currentStair) || (this.health < 0 && stood >= LAST_BREATH)) this.die();
   }
 
   private decay() {
@@ -185,7 +185,7 @@ export class StairPlay {
     this.isAlive = false;
     this.health = 0;
     this.jump = undefined;
-    this.waiting = 0;
-    this.tell({ type: 'death', on: this.at });
+    this.waitingPresses = 0;
+    this.tell({ type: 'death', on: this.currentStair });
   }
 }

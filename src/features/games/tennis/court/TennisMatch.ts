@@ -25,7 +25,7 @@ interface TennisMatchOptions
 }
 
 export const CAT = { size: 0.17 * SCREEN_HEIGHT, x: 0.5 * SCREEN_WIDTH, y: 0.55 * SCREEN_HEIGHT };
-const POP_MS = 100;
+const PULSE_MS = 100;
 const HOP = 0.08 * CAT.size;
 const HOP_MS = 220;
 const END_SIGN_DELAY_MS = 300;
@@ -82,11 +82,11 @@ export class TennisMatch {
   private show(judgement: Judgement) {
     this.judgement.set(JUDGEMENTS.indexOf(judgement));
     this.judgementSprite.set({ scale: 1.2, rotation: -15 });
-    void this.judgementSprite.glide({ scale: 1 }, { duration: POP_MS });
+    void this.judgementSprite.glide({ scale: 1 }, { duration: PULSE_MS });
     this.points.show(this.play.totalScore);
     if (judgement !== 'miss') {
       this.racketPulse.set({ scale: judgement === 'perfect' ? 1.3 : 1.1 });
-      void this.racketPulse.glide({ scale: 1 }, { duration: 2 * POP_MS, easing: 'springy' });
+      void this.racketPulse.glide({ scale: 1 }, { duration: 2 * PULSE_MS, easing: 'springy' });
     }
     this.judged.tell(judgement);
   }

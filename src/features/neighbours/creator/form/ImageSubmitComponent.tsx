@@ -72,13 +72,13 @@ export function ImageSubmitComponent({
   );
 }
 
-interface PlaceProps {
+interface PictureSlotProps {
   caption: string;
   imagePath: string;
   onChange: (imagePath: string) => void;
 }
 
-const PictureSlot = ({ caption, imagePath, onChange }: PlaceProps) => (
+const PictureSlot = ({ caption, imagePath, onChange }: PictureSlotProps) => (
   <View style={styles.captioned}>
     <ImageUploader label={caption} imagePath={imagePath} onChange={onChange} style={styles.place} />
     <Text aria-hidden style={[styles.caption, !imagePath && styles.asking]}>

@@ -23,7 +23,7 @@ interface OwnListProps {
 export function OwnList({ title, customs, onRemoved, isShown = () => true, children }: OwnListProps) {
   const [list, setList] = useState(customs);
   const [selected, setSelected] = useState<CustomSubmission>();
-  const handleHidden = () => {
+  const removeHiddenSubmission = () => {
     if (!selected) return;
     setList((before) => before.filter(({ id }) => id !== selected.id));
     onRemoved(selected);
@@ -40,7 +40,11 @@ export function OwnList({ title, customs, onRemoved, isShown = () => true, child
           ))}
         </View>
       </ScrollView>
-      <CustomModal item={selected} onClose={() => setSelected(undefined)} onHideComplete={handleHidden} />
+      <CustomModal
+        item={selected}
+        onClose={() => setSelected(undefined)}
+        onHideComplete={removeHiddenSubmission}
+      />
     </Page>
   );
 }

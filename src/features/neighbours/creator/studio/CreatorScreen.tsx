@@ -24,7 +24,7 @@ export function CreatorScreen() {
     return fidgets.reload();
   });
 
-  const handleHidden = () => {
+  const removeHiddenFidget = () => {
     fidgets.setData((list) => list.filter(({ id }) => id !== selected?.id));
     // The player may have opened another fidget meanwhile: it stays open.
     setSelected((current) => (current === selected ? undefined : current));
@@ -62,7 +62,11 @@ export function CreatorScreen() {
       <View pointerEvents="box-none" style={styles.float}>
         <LongButton text={i18n.t('Create')} onPress={goToSubmitFidget} containerStyle={styles.create} />
       </View>
-      <CustomModal item={selected} onClose={() => setSelected(undefined)} onHideComplete={handleHidden} />
+      <CustomModal
+        item={selected}
+        onClose={() => setSelected(undefined)}
+        onHideComplete={removeHiddenFidget}
+      />
     </Page>
   );
 }

@@ -6,11 +6,11 @@ import type { RoomInfo } from '@/api/rooms/records';
 import { auth, navigate, useAuth } from '@/session';
 import type { NpcCardEntry } from './cardsOf';
 
-const serverOf = () => auth.getState().NPCData?.NpcTrade?.serverId ?? 0;
+const tradeServerId = () => auth.getState().NPCData?.NpcTrade?.serverId ?? 0;
 
 async function loadRooms() {
   // The room of `NpcTrade` comes first, and then those of all visiting characters, whatever `size` says.
-  const request = { serverId: serverOf(), lastRoomId: 0, size: 1 };
+  const request = { serverId: tradeServerId(), lastRoomId: 0, size: 1 };
   return (await throwIfRefused(RoomsAPI.getAvailableRoomsV3(request))).rooms;
 }
 
@@ -21,7 +21,7 @@ function roomOf({ kind, info }: NpcCardEntry, [first, ...others]: readonly RoomI
 /** The game rooms in which characters trade: whether one exists, and how to enter it from the character's card. */
 export function useTradeRooms() {
   const navigation = useNavigation();
-  const serverId = useAuth(serverOf);
+  const serverId = useAuth(tradeServerId);
   const [rooms, setRooms] = useState<readonly RoomInfo[]>();
   /** The same as `rooms`, for `enterRoom`: if that used the state, every card would render again when the rooms are loaded. */
   const latest = useRef(rooms);

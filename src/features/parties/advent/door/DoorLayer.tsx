@@ -17,7 +17,7 @@ interface DoorLayerProps {
 }
 
 /** The largest `top` of the balance: any lower, the card would cover it on short phones. */
-const ABOVE_CARD = (SCREEN_HEIGHT - 516) / 2 - 44;
+const MAX_BALANCE_TOP = (SCREEN_HEIGHT - 516) / 2 - 44;
 
 /** One door over the dimmed calendar. While it opens, only the back button leads away. */
 export function DoorLayer({ adventCalendarDay, getInitialState, onClose }: DoorLayerProps) {
@@ -41,7 +41,7 @@ export function DoorLayer({ adventCalendarDay, getInitialState, onClose }: DoorL
           isFrozen={shouldLockCloseModal}
           style={[
             styles.balance,
-            { top: Math.min(top > 0 ? top + SCREEN_HEIGHT * 0.08 : SCREEN_HEIGHT * 0.05, ABOVE_CARD) },
+            { top: Math.min(top > 0 ? top + SCREEN_HEIGHT * 0.08 : SCREEN_HEIGHT * 0.05, MAX_BALANCE_TOP) },
           ]}
         />
       )}

@@ -3,7 +3,7 @@ import { i18n } from '@/i18n';
 import { LongButton, SCREEN_WIDTH, Text } from '@/ui';
 import { SlideIn } from '@/ui/motion';
 
-interface GiftInHandProps {
+interface GiftCaptionProps {
   words: string;
   onConfirm: () => void;
 }
@@ -11,7 +11,7 @@ interface GiftInHandProps {
 const below = { y: 16 };
 
 /** The name of the gift, below its picture, and the button that leads back to the doors. */
-export const GiftCaption = ({ words, onConfirm }: GiftInHandProps) => (
+export const GiftCaption = ({ words, onConfirm }: GiftCaptionProps) => (
   <>
     <SlideIn from={below} duration={300} style={styles.line}>
       <Text style={styles.words}>{words}</Text>

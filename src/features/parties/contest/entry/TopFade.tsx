@@ -4,13 +4,13 @@ import type { ObservableValue } from '@/platform/createValue';
 import { useValue } from '@/platform/useValue';
 import { gradient, MotionView } from '@/ui';
 
-interface HeadMistProps {
+interface TopFadeProps {
   isScrolled: ObservableValue<boolean>;
   color: string;
 }
 
 /** Lets the entry fade out where it is scrolled up behind the back button. */
-export function TopFade({ isScrolled, color }: HeadMistProps) {
+export function TopFade({ isScrolled, color }: TopFadeProps) {
   const { top } = useSafeAreaInsets();
   return (
     useValue(isScrolled) && (

@@ -36,7 +36,7 @@ export function AnniversaryScreen() {
       bannerPath={data?.bannerUrl || birthdayArt.banner()}
       onCheckIn={openCheckIn}
       onExchange={() => navigate('AnniversaryExchange')}
-      exchangePath={birthdayArt.exchangeButton}
+      exchangeButtonPath={birthdayArt.exchangeButton}
       ranking={<OwnerRanking ranking={ranking} />}
       touches={ranking.touchProps}
       wheel={

@@ -34,11 +34,11 @@ export function FirstAnniversaryScreen() {
       bannerPath={data?.bannerImagePath || birthdayArt.banner()}
       onCheckIn={openCheckIn}
       onExchange={() => navigate('FirstAnniversaryExchange')}
-      exchangePath={birthdayArt.facesButton}
+      exchangeButtonPath={birthdayArt.facesButton}
       ranking={
         <OwnerRanking
           ranking={ranking}
-          isPodiumShared
+          tiesShareStep
           opensOwnProfile
           emptyText={i18n.t('BirthdayNobodyOwns')}
         />

@@ -16,12 +16,12 @@ import { isWin } from './HalfPictureReels';
 import { OPEN_COMPACT, OpenCompact } from './OpenCompact';
 import { useKeyPlay } from './useKeyPlay';
 
-const KUJI = 29;
+const KUJI_ID = 29;
 /** Players who have used their last magic key see the promotions, once. */
 const LAST_KEY = { itemId: MAGIC_KEY.id, seenKey: 'hasSeenPromoScreen' };
 
 async function loadPrizes() {
-  const pictures = (await KujiAPI.getKujiItems({ kujiId: KUJI })).map(({ imagePath }) => imagePath);
+  const pictures = (await KujiAPI.getKujiItems({ kujiId: KUJI_ID })).map(({ imagePath }) => imagePath);
   void preloadPictures(pictures, 0.16 * SCREEN_HEIGHT);
   void preloadPictures([OPEN_COMPACT], 0.8 * SCREEN_HEIGHT);
   return pictures;

@@ -38,15 +38,15 @@ export class TrainWay {
   rideOn(): number {
     const { right, bottom } = this.area;
     const hitsSide = this.x === 0 || this.x === right;
-    const hitsEnd = this.y === 0 || this.y === bottom;
-    if (hitsSide || hitsEnd) this.turn(hitsSide, hitsEnd);
+    const hitsTopOrBottom = this.y === 0 || this.y === bottom;
+    if (hitsSide || hitsTopOrBottom) this.turn(hitsSide, hitsTopOrBottom);
     const { x, y } = this.velocity;
     const toSide = timeTo(this.x, right, x);
-    const toEnd = timeTo(this.y, bottom, y);
-    const seconds = Math.min(toSide, toEnd);
+    const toTopOrBottom = timeTo(this.y, bottom, y);
+    const seconds = Math.min(toSide, toTopOrBottom);
     // Exactly on the edge: with a rounded position the train could miss the edge and never turn.
     this.x = toSide > seconds ? this.x + x * seconds : x > 0 ? right : 0;
-    this.y = toEnd > seconds ? this.y + y * seconds : y > 0 ? bottom : 0;
+    this.y = toTopOrBottom > seconds ? this.y + y * seconds : y > 0 ? bottom : 0;
     return 1000 * seconds;
   }
 
@@ -60,15 +60,15 @@ export class TrainWay {
     const speed = this.speed * (0.6 + 1.1 * this.random());
     this.speed = Math.min(Math.max(speed, SLOWEST * screenHeight), FASTEST * screenHeight);
     this.velocity = {
-      x: awayFrom(this.x, right, this.along(Math.cos(heading))),
-      y: awayFrom(this.y, bottom, this.along(Math.sin(heading))),
+      x: awayFrom(this.x, right, this.axisSpeed(Math.cos(heading))),
+      y: awayFrom(this.y, bottom, this.axisSpeed(Math.sin(heading))),
     };
     const lean = 10 + 20 * this.random();
     this.tilt = (this.velocity.x >= 0 ? 1 : -1) * (this.velocity.y < 0 ? -1 : 1) * lean;
   }
 
   /** Never less than a quarter of the speed: a train that rides along an edge would stick to it. */
-  private along(share: number) {
+  private axisSpeed(share: number) {
     return (share < 0 ? -1 : 1) * Math.max(Math.abs(share), 0.25) * this.speed;
   }
 }

@@ -47,7 +47,7 @@ export function ProfileCard({
   onPress,
   children,
 }: ProfileCardProps) {
-  const hasCollections = useAuth((state) => state.collections.length > 0);
+  const gameHasCollections = useAuth((state) => state.collections.length > 0);
   const [height, setHeight] = useState(0);
   return (
     <Pressable
@@ -72,7 +72,7 @@ export function ProfileCard({
       <NameArea displayName={displayName} username={username} nickname={nickname} theme={theme} />
       <ButtonRow theme={theme} friendCount={friendCount} button={button} />
       {links}
-      {hasCollections && <CollectionArea targetUid={uid} isShownInModal />}
+      {gameHasCollections && <CollectionArea targetUid={uid} isShownInModal />}
       {links && <LinkWarning links={userSocialMediaList} theme={theme} />}
       {children}
     </Pressable>

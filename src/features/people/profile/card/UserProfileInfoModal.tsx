@@ -30,11 +30,11 @@ export function UserProfileInfoModal({
   ...card
 }: UserProfileInfoModalProps) {
   const isOwn = useAuth((state) => state.userInfo.uid === card.uid);
-  const hasReported = useRef(false);
+  const hasCountedForQuest = useRef(false);
   // A daily quest asks the player to look at another player's profile.
   useEffect(() => {
-    if (!isVisible || isOwn || hasReported.current) return;
-    hasReported.current = true;
+    if (!isVisible || isOwn || hasCountedForQuest.current) return;
+    hasCountedForQuest.current = true;
     reportQuestProgress('PROFILE');
   }, [isVisible, isOwn]);
   return (

@@ -38,7 +38,7 @@ export function ProfileBoard({
   onRefresh,
   children,
 }: ProfileBoardProps) {
-  const hasCollections = useAuth((state) => state.collections.length > 0);
+  const gameHasCollections = useAuth((state) => state.collections.length > 0);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const handleRefresh = async () => {
     setIsRefreshing(true);
@@ -65,7 +65,7 @@ export function ProfileBoard({
         <SocialMediaArea userSocialMediaList={userSocialMediaList} itemProfileThemeSocialImage={theme} />
         {children}
       </View>
-      {hasCollections && <CollectionArea targetUid={uid} titleTextStyle={ink} />}
+      {gameHasCollections && <CollectionArea targetUid={uid} titleTextStyle={ink} />}
     </ScrollView>
   );
 }

@@ -17,7 +17,7 @@ export function RoomHost({ room, isDark }: { room: RoomInfo; isDark: boolean }) 
         otherUserInfo={user}
         nameMinWidth={0}
         defaultProfileSize={FACE}
-        defaultAvatarStyle={styles.nobody}
+        defaultAvatarStyle={styles.defaultAvatar}
         containerStyle={styles.player}
         profileImageStyle={styles.face}
         displayNameTextStyle={[styles.name, isDark && styles.light]}
@@ -44,7 +44,7 @@ export function RoomHost({ room, isDark }: { room: RoomInfo; isDark: boolean }) 
 const styles = StyleSheet.create({
   player: { flex: 1, marginTop: 0, marginLeft: 0, padding: 0 },
   character: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  nobody: { color: ThemeColors.primaryLight },
+  defaultAvatar: { color: ThemeColors.primaryLight },
   face: { width: FACE, height: FACE, borderRadius: FACE / 2 },
   ring: { borderWidth: 2 },
   name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: ThemeColors.titleActive },

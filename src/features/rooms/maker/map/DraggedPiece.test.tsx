@@ -23,7 +23,7 @@ it('keeps a dragged piece under the finger while the map scrolls at the edge of 
   vi.advanceTimersByTime(300);
   const { x } = camera.get();
   expect(x).toBeLessThan(-100);
-  expect(carrying.find()).toEqual({ x: piece.x + 195 - x, y: piece.y });
+  expect(carrying.placeOnMap()).toEqual({ x: piece.x + 195 - x, y: piece.y });
   vi.advanceTimersByTime(5000);
   expect(camera.get().x).toBe(view.width - MAP_SIZE.width);
   carrying.stop();
@@ -35,6 +35,6 @@ it('keeps a dragged piece under the finger while the map scrolls at the edge of 
 it('keeps at least 28 points of a dragged piece on the map', () => {
   const { carrying } = carry();
   carrying.moveTo({ x: -900, y: 4000 });
-  expect(carrying.find()).toEqual({ x: 28 - piece.width, y: 28 - piece.height });
+  expect(carrying.placeOnMap()).toEqual({ x: 28 - piece.width, y: 28 - piece.height });
   carrying.stop();
 });

@@ -29,11 +29,11 @@ export class DraggedPiece {
 
   moveTo(finger: Point) {
     this.finger = finger;
-    this.show(this.find());
+    this.show(this.placeOnMap());
   }
 
   /** Where on the map the piece is now. */
-  find(): Point {
+  placeOnMap(): Point {
     const { camera, piece, finger, start, cameraAtStart } = this;
     const now = camera.get();
     const x = piece.x + finger.x - start.x - now.x + cameraAtStart.x;
@@ -49,7 +49,7 @@ export class DraggedPiece {
     const distance = (FASTEST * Math.min(elapsed, 100)) / 1000;
     const from = camera.get();
     camera.moveTo(from.x - x * distance, from.y + y * distance);
-    this.show(this.find());
+    this.show(this.placeOnMap());
   }
 }
 

@@ -48,7 +48,7 @@ export function SelectedPiece({
     onDrop(point) {
       carrying.current?.moveTo(point);
       carrying.current?.stop();
-      const put = carrying.current?.find();
+      const put = carrying.current?.placeOnMap();
       if (put && (put.x !== piece.x || put.y !== piece.y)) onMoved(put);
     },
     onCancel() {

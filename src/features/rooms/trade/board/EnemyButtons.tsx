@@ -13,7 +13,7 @@ interface EnemyButtonsProps {
   imageResources?: BoardImages;
   colors?: BoardColors;
   /** Milliseconds for which the plus lights up. */
-  flash?: number;
+  plusFlashMs?: number;
 }
 
 /** The partner's buttons, upside down as if seen across a table. They show what the partner has pressed. */
@@ -23,9 +23,9 @@ export function EnemyButtons({
   enemyPlus,
   imageResources: images = {},
   colors,
-  flash = 250,
+  plusFlashMs = 250,
 }: EnemyButtonsProps) {
-  const isPlusShown = useFlash(enemyPlus, flash);
+  const isPlusShown = useFlash(enemyPlus, plusFlashMs);
   const state = enemyCancel ? 'LabelPartnerLeft' : enemyOk ? 'LabelPartnerAgrees' : 'LabelPartnerThinks';
   return (
     <View

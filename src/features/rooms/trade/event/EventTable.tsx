@@ -65,7 +65,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
           enemyPlus={state.enemyPlus}
           imageResources={images}
           colors={colors}
-          flash={images.enemyPlus && images.enemyPlusActivated ? 500 : 250}
+          plusFlashMs={images.enemyPlus && images.enemyPlusActivated ? 500 : 250}
         />
         <EventEnemyArea
           trade={trade}
@@ -93,7 +93,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
           myOk={state.myOk}
           isPartnerWaiting={state.enemyOk && !state.myOk}
           tradeStatus={state.tradeStatus}
-          blockMyButtons={state.isWaiting}
+          blockMyButtons={state.isCharacterThinking}
           cancelTrade={cancelTrade}
           pressButton={(kind) => (kind === 'ok' ? trade.pressOk() : trade.pressPlus())}
           images={images}

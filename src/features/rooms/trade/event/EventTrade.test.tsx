@@ -75,7 +75,7 @@ it('takes a fidget off the table if the request to the character fails', async (
   upload.mockRejectedValue(new Error('no connection'));
   trade.put({ item: fidget(7) });
   await pass(0);
-  expect(shown(trade)).toMatchObject({ myTableItems: [], isWaiting: false });
+  expect(shown(trade)).toMatchObject({ myTableItems: [], isCharacterThinking: false });
 });
 
 it('lets the character leave when the swap was refused', async () => {

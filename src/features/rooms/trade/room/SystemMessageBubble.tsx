@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useStore, type StoreApi } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
-import { MESSAGE_LASTS, type SystemMessage } from '@/api/trades/SystemMessages';
+import { MESSAGE_DURATION_MS, type SystemMessage } from '@/api/trades/SystemMessages';
 import { i18n, type TextKey } from '@/i18n';
 import { MotionView, Text, ThemeColors } from '@/ui';
 
@@ -29,7 +29,7 @@ export function SystemMessageBubble({ state }: MessageBubbleProps) {
     state,
     useShallow(({ systemMessage, messageNumber }) => [systemMessage, messageNumber] as const),
   );
-  const lasts = MESSAGE_LASTS[message];
+  const lasts = MESSAGE_DURATION_MS[message];
   return (
     <View style={styles.place} pointerEvents="none" role="status">
       {message !== '' && (

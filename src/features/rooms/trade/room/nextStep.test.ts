@@ -9,7 +9,7 @@ const table = {
   enemyTableItems: [],
   myOk: false,
   enemyOk: false,
-  isWaiting: false,
+  isCharacterThinking: false,
   enemyCancel: false,
 };
 
@@ -21,7 +21,7 @@ it('tells a player who has agreed that the trade is being processed, or that the
 });
 
 it.each([
-  ['is still thinking', { isWaiting: true }, undefined],
+  ['is still thinking', { isCharacterThinking: true }, undefined],
   ['has answered with nothing', {}, 'TradeNewsPartnerWantsMore'],
   ['has answered with a fidget', { enemyTableItems: [fidget] }, 'TradeStepAgree'],
   ['has left', { enemyCancel: true }, undefined],

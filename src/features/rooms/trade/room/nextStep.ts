@@ -17,8 +17,8 @@ export function nextStep({ tradeStatus, myTableItems, enemyTableItems, myOk, ene
 }
 
 /** The same for a trade with a character: if it has answered the player's offer with nothing, it wants more. */
-export function nextStepWithCharacter(state: Seen & { isWaiting: boolean; enemyCancel: boolean }) {
-  if (state.isWaiting || state.enemyCancel) return undefined;
+export function nextStepWithCharacter(state: Seen & { isCharacterThinking: boolean; enemyCancel: boolean }) {
+  if (state.isCharacterThinking || state.enemyCancel) return undefined;
   const step = nextStep(state);
   return step === 'TradeStepPartnerPuts' ? 'TradeNewsPartnerWantsMore' : step;
 }

@@ -1,7 +1,7 @@
 import type { Rarity } from './Fidget.ts';
 
 /** How often a draw gives each rarity. Limited fidgets come from events alone. */
-export const odds: Readonly<Record<Rarity, number>> = {
+export const rarityOdds: Readonly<Record<Rarity, number>> = {
   COMMON: 0.6,
   RARE: 0.24,
   EPIC: 0.1,

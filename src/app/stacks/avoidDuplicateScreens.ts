@@ -29,7 +29,7 @@ function keepHandlers(before: State, after: State): State {
  * pile up screens with their timers and music. A tab's name opens that tab, also from a screen above the tabs, unless a screen
  * of this stack has the same name, as `Friends`.
  */
-export const returnToRoute = <Action extends NavigationAction>(
+export const avoidDuplicateScreens = <Action extends NavigationAction>(
   original: MainRouter<Action>,
 ): Partial<MainRouter<Action>> => ({
   getStateForAction: (state, action, options) => {

@@ -9,7 +9,7 @@ const LONGEST_MS = 700;
  * `isHeld` says whether a finger is on the list; `props` go to the view around the list. New cards wait until the finger is
  * lifted: they push the list down, so that another button would be under the finger, and the press would do nothing.
  */
-export function createTouchHold() {
+export function createTouchWatch() {
   const isHeld = createValue(false);
   let timer: ReturnType<typeof setTimeout> | undefined;
   const endIn = (delay: number) => {
@@ -30,4 +30,4 @@ export function createTouchHold() {
   };
 }
 
-export type TouchHold = ReturnType<typeof createTouchHold>;
+export type TouchHold = ReturnType<typeof createTouchWatch>;

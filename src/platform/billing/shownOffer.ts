@@ -8,4 +8,4 @@ export interface Offer extends ProductDescription {
 }
 
 /** What the purchase sheet offers at the moment. */
-export const offer = createValue<Offer | null>(null);
+export const shownOffer = createValue<Offer | null>(null);

@@ -1,14 +1,16 @@
 import { StackRouter, type CommonNavigationAction } from '@react-navigation/native';
 import { expect, test } from 'vitest';
-import { returnToRoute } from './returnToRoute';
+import { avoidDuplicateScreens } from './avoidDuplicateScreens';
 
 const options = {
   routeNames: ['Bottom', 'Friends', 'Profile', 'Trade'],
   routeParamList: {},
   routeGetIdList: {},
 };
-const original = StackRouter({}) as unknown as Parameters<typeof returnToRoute<CommonNavigationAction>>[0];
-const router = { ...original, ...returnToRoute(original) };
+const original = StackRouter({}) as unknown as Parameters<
+  typeof avoidDuplicateScreens<CommonNavigationAction>
+>[0];
+const router = { ...original, ...avoidDuplicateScreens(original) };
 
 /** Opens one route after another. Returns the names of the open routes and the parameters of the last one. */
 function open(...calls: [name: string, params?: object][]) {

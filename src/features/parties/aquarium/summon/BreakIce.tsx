@@ -16,7 +16,7 @@ const STEP_MS = 500;
 const sinkAway = [{}, { opacity: 0, scale: 0.6 }];
 
 /** The turtle vanishes in bubbles, and the ice behind it fades. Then the ice rises for the player to break. */
-export function AfterDraw({ drawResources, onBreak }: AfterDrawProps) {
+export function BreakIce({ drawResources, onBreak }: AfterDrawProps) {
   const { AquariumDrawAsset, BubbleAsset, TurtleChangeAsset } = drawResources;
   const [frames] = useState(() => createShownFrame());
   // Whether the bubbles have gone, so that the ice may rise.

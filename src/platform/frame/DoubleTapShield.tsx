@@ -15,4 +15,4 @@ export function useShieldOnClose() {
  * Covers a layer of the app for a moment when an overlay above it closes: the second tap of a double tap that closed the
  * overlay must not press anything below.
  */
-export const ClosingShield = () => <TouchShield contentId={String(useValue(closings))} />;
+export const DoubleTapShield = () => <TouchShield contentId={String(useValue(closings))} />;

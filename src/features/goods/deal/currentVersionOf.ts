@@ -1,3 +1,3 @@
 /** The good on an open card, as its list has it now: so a new price is seen, and can be paid, without closing the card. */
-export const latestOf = <Good extends { id: number }>(good: Good, list: readonly Good[]): Good =>
+export const currentVersionOf = <Good extends { id: number }>(good: Good, list: readonly Good[]): Good =>
   list.find(({ id }) => id === good.id) ?? good;
