@@ -8,7 +8,7 @@ it.each([
   [{ rewardType: 'CUBE', amount: 1, name: 'Cube' }, '1 Cube'],
   [{ rewardType: 'ITEM', amount: 3, name: 'Wave Coin' }, '3 Wave Coins'],
   [{ rewardType: 'AVATAR', amount: 1, name: 'Piglet' }, 'Piglet'],
-  // Some back ends send no names: the type is shown instead, and COIN for items, as quests give no others.
+  // Some back ends send no names: the type is shown instead. An item is called COIN: quests give no other items.
   [{ rewardType: 'ITEM', amount: 1 }, '1 COIN'],
   [{ rewardType: 'CUBE', amount: 5 }, '5 CUBE'],
 ] as const)('describes %j as "%s"', (reward, words) =>
