@@ -35,7 +35,7 @@ export const phoneStoreStandIn = [
 export interface Receipt {
   storeProductId: string;
   transactionId: string;
-  /** The `storeAccount` of the player who has paid; empty if the app did not name it. */
+  /** Who has paid: the player's `storeAccount`, made from the uid; empty if the app did not say. */
   account: string;
 }
 

@@ -7,7 +7,7 @@ import { FORBIDDEN_WORD_TYPE } from '../../src/api/chat/records.ts';
 
 const EDITIONS = ['KR', 'US'];
 
-/** Matches chat messages with a forbidden word of this type: apps warn their readers. */
+/** Matches chat messages with a forbidden word of this type: the app warns players who read one. */
 function patternOf(type: FORBIDDEN_WORD_TYPE) {
   const words = forbiddenWords.filter((one) => one.type === type).map(({ word }) => word.toLowerCase());
   return `(?s).*(${words.join('|')}).*`;
