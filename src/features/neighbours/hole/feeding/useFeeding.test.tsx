@@ -45,6 +45,7 @@ it('ignores item counts that were requested before a fidget was eaten', async ()
   answers[0]?.give(2);
   await pass(0);
   expect(feeding.get().stillCounted).toEqual(eaten);
+  // The hole has requested the counts again, because those were too old.
   answers[1]?.give(1);
   await pass(0);
   expect(feeding.get().stillCounted).toEqual([]);
