@@ -6,6 +6,7 @@ import { koreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { boxOf, isMysteryBoxRoom, membersOf, type Room } from './rooms.ts';
 
+/** `user` is the room's host. */
 export function describeRoom(store: Store, viewer: Player, room: Room, user?: BasicUserInfo): RoomInfo {
   const server = serverById(room.server);
   const startMemberCount = minMembersOf(room.game);

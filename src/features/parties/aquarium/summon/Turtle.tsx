@@ -18,7 +18,7 @@ export function Turtle({ drawResources, dragged, placed }: TurtleProps) {
   // The turtle's pictures: 0 asleep, 1 excited, 2 pleased with what it has.
   const mood = isAwake ? 1 : count > 0 ? 2 : 0;
   const slots = placed.length;
-  // Each card has three pictures: its empty slot, the slot while its jewel is dragged, and the jewel in the slot.
+  // `AquariumCostAsset` lists first all empty slots, then all slots lit up for a dragged jewel, then all slots with their jewels.
   const isSlotShown = (at: number) => {
     const card = at % slots;
     return [true, dragged === card, placed[card]][Math.floor(at / slots)];
