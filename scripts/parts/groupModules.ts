@@ -33,7 +33,7 @@ const join = (one: Group, other: Group): Group => ({
   size: one.size + other.size,
 });
 
-/** Joins groups, the small ones first, as long as the files saved outweigh the code that screens load without need. */
+/** Joins groups, the small ones first, as long as loading fewer files outweighs the code that screens load without need. */
 function joinSmall(groups: Group[]) {
   const open = groups.toSorted((one, other) => one.size - other.size);
   const settled: Group[] = [];
@@ -80,8 +80,8 @@ export function groupModules(modules: Map<number, Module>, entries: number[]) {
     group.size += modules.get(id)?.size ?? 0;
     groups.set(users.join(), group);
   }
-  // Groups with a lazily imported module are not joined: a screen that loads the file for another module would
-  // define the lazily imported one without all that it needs, and a later `import()` of that one would fail.
+  // Groups with a lazily imported module are not joined: a screen that loads the file for other code would get this module
+  // without the files that it needs. A later `import()` would find the module, run it without loading them, and fail.
   const isOpened = (group: Group) => group.modules.some((id) => lazy.has(id));
   const all = [...groups.values()];
   return {
