@@ -31,7 +31,7 @@ const endpoint = endpointsOf<AquariumEndpoints & KujiEndpoints>();
 const REFUSED = 400;
 /** Fidgets look to the left in their pictures: one that sets off to the right needs a mirrored picture. */
 const { left, right } = AquariumCharacterDirection;
-/** The mascot swims in every aquarium. He is no fidget, so this is his id among the characters. */
+/** The mascot swims in every aquarium and opens the event roulette. He is no fidget, so this is his id among the characters. */
 const MASCOT_ID = 9001;
 
 export const aquarium = [
@@ -80,6 +80,7 @@ export const aquarium = [
     }),
   }),
 
+  /** For one jewel of each kind, the aquarium's turtle summons one of its friends: a fidget, which the player keeps. */
   endpoint.idempotent('POST /kuji/drawItem', {
     run: ({ store, player }) => {
       if (!findOpenAquarium(AquariumType.SUMMON, currentEvents(store, player))) refuse(PARTY_OVER);
