@@ -61,6 +61,7 @@ it('accepts two votes a day, for different entries, and gives lottery tickets fo
     todayMaxVotes: 2,
   });
 
+  // Moves the clock ahead by a day.
   world.store.setSetting('clock', String(DAY));
   expect((await vote(mia, GHOST)).body).toEqual({ statusCode: 201, voteCount: before + 2 });
   expect((await world.call('GET /contest/vote', {}, mia)).body).toMatchObject({ availableCount: 1 });

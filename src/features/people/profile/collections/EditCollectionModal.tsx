@@ -34,6 +34,7 @@ export const EditCollectionModal = ({
 }: EditCollectionModalProps) => (
   <CommonCenterModal isModal={openModal} setIsModal={setOpenModal} label={i18n.t('Collections')}>
     <Editor
+      // `activated` means complete: other collections are never on display.
       displayed={displayedCollections.map((collection) => ({ ...collection, activated: true }))}
       onClose={() => setOpenModal(false)}
       onConfirm={onConfirm}
