@@ -29,7 +29,7 @@ const PLAIN = {
 interface ContestTileProps {
   item: ContestItemInfo;
   isFaded: boolean;
-  /** The sign of a vote, when the player has given one. */
+  /** The path of the picture that marks an entry for which the player has voted. */
   badge?: string;
   onOpen: (id: number) => void;
 }
