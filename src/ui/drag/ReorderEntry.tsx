@@ -19,6 +19,7 @@ interface ReorderEntryProps<T> {
   isSelected: boolean;
   width: number;
   height: number | undefined;
+  /** With it, the entries are tabs, of which one may be selected. */
   onPress: ((entry: T) => void) | undefined;
   onLift: (entry: T, point: Point) => void;
   /** Called at the end of every press, also if it has not lifted the entry. */
