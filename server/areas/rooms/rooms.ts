@@ -77,7 +77,7 @@ export function endRoom(store: Store, roomId: number): void {
   forgetSignsOfLife(store, roomId);
 }
 
-/** Removes a guest, who then sees nothing more of the room. A full room opens again for the next guest. */
+/** Removes a player, who then sees nothing more of the room. A full room opens again for the next guest. */
 export function removeGuest(store: Store, roomId: number, uid: number): void {
   store.run('DELETE FROM room_members WHERE room = ? AND uid = ?', roomId, uid);
   liveOf(store).documents.recheckReadAccess(roomPaths.room(roomId));
