@@ -4,7 +4,7 @@ import type { StickerPack } from './people/StickerPack.ts';
 import { countryOf, languageOf } from './Words.ts';
 
 /**
- * The paths of pictures and sounds. All paths of the catalogue are built here, so the pictures can be drawn by pattern:
+ * The paths of the catalogue's pictures and sounds. The back end recognises these patterns, and makes the file:
  *
  *   /cdn/fidgets/<id>.png                a fidget, 400 x 400
  *   /cdn/fidgets/<id>_pressed.png        the same fidget, squeezed flat
@@ -23,8 +23,8 @@ import { countryOf, languageOf } from './Words.ts';
  *   /cdn/rewards/<pop|cube>.png          what prizes show for POP and cubes
  *   /cdn/prize_names/<kind>_<id>_<amount>_<kr|us>.png  the name of a prize in letters, 4 : 1
  *   /cdn/lottery/<place>_<half|name|grade>_<ko|en>.png  a lottery prize: on the ticket, in the result, its badge; square
- *   /cdn/kuji/<id>_ticket.png            a face-down ticket of a board, square
- *   /cdn/kuji/<id>_prizes_<sold out>_<ko|en>.png  the board's prizes, with stamps on those that are sold out, 10 : 7
+ *   /cdn/kuji/<id>_ticket.png            a face-down ticket of a kuji (a board of prizes to draw), square
+ *   /cdn/kuji/<id>_prizes_<sold out>_<ko|en>.png  the prizes of a kuji, with stamps on those that are sold out, 10 : 7
  *   /cdn/party_days/<id>_<open|waiting|taken>_<ko|en>.png  a day of a party's calendar, 10 : 13
  *   /cdn/roulettes/<id>_wheel.png        the part that turns: the prizes of roulettes.ts, the first just left of the top
  *   /cdn/roulettes/<id>_frame.png        the fixed frame with its pointer at the top, as large as the wheel

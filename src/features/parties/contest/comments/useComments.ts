@@ -59,8 +59,8 @@ export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemI
       void runWrite(async () => {
         const reply = await post({ contestItemId, description });
         if (reply.statusCode === CONTEST_STATUS.TOO_QUICK) return alert(i18n.t('CommentTooQuickly'));
-        // Begins again with the first page, where the new comment is. Also after a refusal: the player may have been barred
-        // meanwhile, which the answer then says.
+        // Begins again with the first page, where the new comment is. Also after a refusal: if the player has been barred
+        // meanwhile, this sets `isBarred`.
         void reload();
         await throwIfRefused(reply);
         onWritten();
