@@ -23,7 +23,7 @@ export function BackgroundList({ backgrounds, selected }: BackgroundListProps) {
         <Picture
           key={picture}
           source={picture}
-          // The picture's width: it is about twice as high as it is wide, and fills the screen's height.
+          // The width in which the picture is loaded: it fills the screen's height, and is about twice as high as wide.
           size={SCREEN_HEIGHT / 2}
           contentFit="cover"
           style={styles.water}
