@@ -36,7 +36,7 @@ export function MachineButton({ play, state, onStart, size, style }: MachineButt
     const half = play.get().stopped.length;
     if (now - hand.current.stoppedAt < REST_MS || !play.stop(half)) return;
     hand.current.stoppedAt = now;
-    // The clock's current second begins again, so that the time is never up just after the left half has stopped.
+    // Restarts the current second of the countdown: the player always has a whole second to stop the right half.
     if (half === 0) play.startClock();
   };
   const handlePressIn = () => {

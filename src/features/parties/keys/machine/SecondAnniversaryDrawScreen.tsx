@@ -36,6 +36,7 @@ export function SecondAnniversaryDrawScreen() {
   const page = usePageData(loadPrizes, [], 'compact');
   const keys = useAuth((state) => state.userInventoryMap.get(MAGIC_KEY.id)?.count ?? 0);
   const chip = useRef<ItemCountChipHandle>(null);
+  // Goes back when the draw has failed.
   const { play, state, start, isPrizeLate } = useKeyPlay(() => goBack());
   const [isOpen, setIsOpen] = useState(false);
   const [isPrizeSeen, setIsPrizeSeen] = useState(false);
