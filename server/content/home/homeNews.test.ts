@@ -37,7 +37,7 @@ describe('home’s news', () => {
     );
   });
 
-  it('link to the same screens as the notices, which stay when a card is closed', () => {
+  it('link to the same screens as the list of notices, which stay when a card is closed', () => {
     const doors = (region: string, events: Parameters<typeof noticesReplacingBanners>[1] = []) =>
       noticesReplacingBanners(region, events).map(({ link }) => link);
     for (const region of ['KR', 'US']) {
@@ -48,7 +48,7 @@ describe('home’s news', () => {
     expect(doors('KR', ['googlePlay'])).toContain('zumple://FirstAnniversary');
   });
 
-  it('leave out a game only if its banner is open all year', () => {
+  it('leave out a game only if it has a banner all year', () => {
     // Instead of a card among the news, these games have a banner on the home tab.
     const banners = Object.values(dayGames).flatMap(({ homeEntry }) =>
       typeof homeEntry === 'string' ? [homeEntry] : [],
