@@ -12,9 +12,9 @@ export interface TradeCharacter {
   npcId: number;
   /** The names of the character's pictures begin with this. */
   kind: string;
-  /** The servers that list the room. */
+  /** The ids of the trade servers on which players find the room. Each server has its own list of rooms. */
   servers: readonly number[];
-  /** A value of `SERVER_TYPE_NUMBER`: a mystery box or a swap. */
+  /** How the character trades, as a value of `SERVER_TYPE_NUMBER`: by mystery box or by swap. */
   serverType: number;
   temper: 'greedy' | 'generous' | 'undecided';
   name: Words;

@@ -36,8 +36,8 @@ function changeTotal(id: number, how: (total: number) => number, request?: Promi
 export async function voteToItem(item: ContestItemInfo) {
   const { id, contestId } = item;
   const request = ContestAPI.voteToItem({ contestId, contestItemId: id });
-  // `takeBack` also removes a vote from data that is still loading. `catch` has the failed vote added there first: otherwise an
-  // earlier vote would be removed.
+  // `change` repeats this vote and its `takeBack` on data that was still loading. Without `catch` it would leave out a failed
+  // vote, and `takeBack` would remove an earlier one.
   show(
     item,
     request.catch(() => undefined),
