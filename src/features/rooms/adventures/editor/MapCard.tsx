@@ -15,7 +15,7 @@ export const MapCard = ({ map, gameId }: MapCardProps) => (
   <PressableOpacity
     activeOpacity={0.7}
     aria-label={`${i18n.t('EditMap')}: ${map.name}`}
-    // Not 0, which marks a new adventure: it is deleted if the player closes its map without saving.
+    // `enterPoint: 0` would mark a new adventure, which is deleted if the player closes its map without saving.
     onPress={() => navigate('MapEditor', { mapId: map.id, gameId, enterPoint: 2 })}
     style={styles.card}
   >
