@@ -19,7 +19,7 @@ import { POP_PICTURE } from '../letter/ReplyBadge';
 import { UserLetter } from '../letter/UserLetter';
 import { DUSK, raffleArt } from '../raffleArt';
 
-/** Everything that the player has sent. What the fidgets write back is opened here. */
+/** The postcards that the player has sent to fidgets. Their replies are opened here. */
 export function UserRaffleComponent() {
   const page = usePageData(
     async () => (await throwIfRefused(SecondAnniversaryAPI.getUserRaffle())).userRaffleInfo,

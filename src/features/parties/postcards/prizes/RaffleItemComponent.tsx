@@ -7,7 +7,7 @@ import { calculateCompetitionRate } from './calculateCompetitionRate';
 import { ofPanelWidth, PANEL_HEIGHT } from './prizeSize';
 import { RaffleItemCard } from './RaffleItemCard';
 
-/** How often the captions switch between postcards per prize and postcards per copy of the prize. */
+/** How often each caption switches between the number of postcards for the prize and the number for each copy of it. */
 const CAPTION_MS = 1000;
 
 interface RaffleItemComponentProps {
