@@ -102,7 +102,7 @@ export const quiz: readonly AnyEndpoint[] = [
       if (received !== QUIZ_PRIZE.won) refuse(REFUSED);
       // An ad multiplies the prize by `rewardMore`; the prize itself has already been paid.
       const pop = QUIZ_PRIZE.won * (play.waitTime.rewardMore - 1);
-      // Once, however often it is asked for.
+      // The key makes sure that this is paid only once, however often the app asks.
       store.ledger.settle(uid, { give: { pop }, reason: 'quiz', key: `quiz more:${playId}` });
       return { statusCode: 201 };
     },

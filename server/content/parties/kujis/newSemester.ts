@@ -2,7 +2,10 @@ import { bluePhotocard, pinkPhotocard } from '../../fidgets/tickets.ts';
 import { languageOf } from '../../Words.ts';
 import type { Kuji } from './Kuji.ts';
 
-/** Two boards of 60 lots; each lot costs a photocard. Apps know by a board's id and name which photocard to show: keep both. */
+/**
+ * Two boards of 60 lots: `weight` is the number of a prize's lots. Each lot costs a photocard. Apps know by a board's id and
+ * name which photocard to show: keep both.
+ */
 export const newSemesterKujis: readonly Kuji[] = [
   {
     id: 30,
