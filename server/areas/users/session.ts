@@ -81,7 +81,7 @@ export const session = [
       inviteLimit: limit(2),
     },
     run: ({ store, player, request }) => {
-      // After the party with the postcards, the presents in unopened replies to them go to the player's home tab.
+      // After the party, players can't open the replies to their postcards any more: the presents go to the home tab.
       movePostcardPresentsHome(store, player);
       bringWelcomePresent(store, player.uid);
       return {
@@ -161,7 +161,7 @@ function homeOf(store: Store, player: Player): HomeData {
     : undefined;
   const events = currentEvents(store, player);
   const home = homeData(player.regionCode, store.now(), events, newcomer);
-  // After the party, a notice leads players who still have enough keys to the key shop.
+  // After the party, players who can still buy something with their keys get a notice that opens the key shop.
   if (events.includes('thirdAnniversaryUS') || !hasKeysToSpend(store, player)) return home;
   return { ...home, notices: [...home.notices, keyShopNotice(player.regionCode)] };
 }

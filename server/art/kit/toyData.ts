@@ -59,7 +59,7 @@ async function remade(code: string, changes: readonly string[]): Promise<Sharp> 
 
 const SAMPLES = 20;
 
-/** Lets the skin round an eye grow over it. */
+/** Paints over an eye with the colours around it. */
 function cover(data: Uint8Array, [x, y, radius]: Eye): void {
   const [middleX, middleY, reach] = [x * SIDE, y * SIDE, radius * SIDE];
   const skin = Array.from({ length: SAMPLES }, (_, i) => {
