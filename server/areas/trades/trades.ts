@@ -5,7 +5,7 @@ import { endRoom, isMysteryBoxRoom, membersOf, type Room } from '../rooms/rooms.
 export interface Trade {
   id: number;
   room: number;
-  /** Trading is a game with an id, one for each edition: see `tradeGameOf`. */
+  /** The id under which trading is listed among the games. Each edition has another: see `tradeGameOf`. */
   game: number;
   kind: TradeType;
   host: number;

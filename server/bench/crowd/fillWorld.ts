@@ -3,7 +3,7 @@ import { fidgets } from '../../content/index.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** How many kinds of test fidgets, copies of those in the catalogue, a player with a very large collection has. */
+/** How many different test fidgets a player with a very large collection has. */
 const SPARES = 4_700;
 
 /**
@@ -19,7 +19,7 @@ export function fillWorld(store: Store, players: number, uids: readonly number[]
   const today = koreanDay(now);
   /** SQL for a time within the last `days` days, which differs from row to row. */
   const ago = (days: number) => `${now} - (n * 7919) % ${days * DAY}`;
-  /** Adds `count` rows, which `n` in the SQL of `columns` counts from 0. Returns the id of the first. */
+  /** Adds `count` rows. In the SQL of `columns`, `n` is the number of the row, from 0. Returns the id of the first. */
   const addRows = (table: string, count: number, columns: Record<string, string | number>): number => {
     const last = store.one<{ id: number }>(
       `SELECT seq AS id FROM sqlite_sequence WHERE name = '${table}'`,
@@ -121,7 +121,7 @@ export function fillWorld(store: Store, players: number, uids: readonly number[]
   add('map_things', 12, { ...thing, map: `${map} + n / 30` });
   add('adventures', 0.4, { ...who, map: `${map} + n`, name: `'World ' || n`, created_at: ago(100) });
 
-  /** Adds `count` chats between `one` and `other`, SQL in which `n` counts the chats. Returns the id of the first. */
+  /** Adds `count` chats. `one` and `other` are SQL for the two uids, with `n` as in `addRows`. Returns the id of the first. */
   const addChats = (count: number, one: string, other: string) => {
     const chat = (store.one<{ id: number | null }>('SELECT max(id) AS id FROM chat_rooms')?.id ?? 0) + 1;
     addRows('chat_rooms', count, { id: `${chat} + n`, one, other });
