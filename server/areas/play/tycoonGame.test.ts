@@ -15,7 +15,7 @@ it('gives one reward for a special guest, and only if the guest was announced lo
   world.store.setSetting('luck', '0.9');
   expect(await isGuest()).toBe(false);
   world.store.setSetting('luck', '0');
-  // Opening the game again does not draw again whether a guest comes.
+  // Whether a guest comes is decided once for each play, not each time the game is opened.
   expect(await isGuest()).toBe(false);
   setClockAhead(60_000);
   expect((await reward()).statusCode).toBe(400);

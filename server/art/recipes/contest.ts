@@ -88,6 +88,7 @@ function header(season: string, language: string): Picture {
   );
 }
 
+/** The mark of an entry: coloured if the player has voted for it, otherwise pale. */
 const rosette = (isOn: boolean) => {
   const [light, main, dark] = isOn ? ['#FFE98A', '#FFA51F', '#D9572B'] : ['#FFFFFF', '#FFF1DC', '#D9A27E'];
   return still(

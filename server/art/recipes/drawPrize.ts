@@ -20,6 +20,7 @@ const drawings: Readonly<Record<GoodsKind, (id: string) => Picture | Promise<Pic
 
 /** Draws a prize of any kind, with its centre at `x` and `y`. `size`: its longer side. */
 export async function drawPrize(reward: Reward, x: number, y: number, size: number): Promise<string> {
+  // `ref`: the id of the item, avatar, shelf or sticker pack.
   const { kind, ref } = prizeKindAndAmount(reward);
   const { frames, width, height } = await drawings[kind](String(ref));
   const longest = Math.max(width, height);

@@ -20,6 +20,7 @@ export function planAnswer({ line, level }: QuizQuestion, times: QuizWaitTime, r
   // A question's line begins with its answer.
   const [correct] = line;
   const side = random() < KNOWS[level] ? correct : otherSide(correct);
+  // When the question itself appears: after its topic.
   const shown = times.topicTime * 1000;
   const toThink = (times.noCountDownTime + times.countDownTime) * 1000 - LAST_MOMENT;
   // Most residents choose early, some at the last moment.

@@ -6,6 +6,7 @@ export function encodeFields(content: object): Fields {
   return encode(content) as Fields;
 }
 
+/** The query, its values encoded like those of stored documents. */
 export function encodeQuery(query: Query): StoredQuery {
   return encode(query) as unknown as StoredQuery;
 }

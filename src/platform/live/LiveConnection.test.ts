@@ -72,8 +72,8 @@ it('waits longer after each timeout, so that a slow connection can receive a lon
 
 it.each<[when: string, within: number, act: (live: LiveConnection) => void]>([
   ['the player returns to the app', 9_000, (live) => live.checkConnection()],
-  ['it dies right after a reconnection', 11_000, (live) => live.send('documents', {})],
-])('replaces a third dead connection as quickly as the first if %s', async (_when, within, act) => {
+  ['a message is sent', 11_000, (live) => live.send('documents', {})],
+])('does not wait longer if a ping was answered between timeouts, when %s', async (_when, within, act) => {
   const { live, sockets, goOnline } = openConnection();
   for (const death of [1, 2, 3]) {
     await goOnline();

@@ -24,7 +24,7 @@ export interface Auth {
   isLoading: boolean;
   /** The last try to load the session failed; the next one follows automatically. */
   isWaitingForConnection: boolean;
-  /** The back end has refused this device: the app asks the player to restart it. */
+  /** The back end has refused this device: the loading screen asks the player to restart the app. */
   isServerError: boolean;
   maintenance: MaintenanceInfo;
   userPenalty: UserPenalty | null;
@@ -48,7 +48,7 @@ export interface Auth {
 
   /** The fidgets that the player owns, in the server's order. */
   userItemCounts: UserItemCount[];
-  /** The same records by item id, those with count 0 included. */
+  /** The same by item id, and also records with count 0: of fidgets that the player no longer has. */
   userInventoryMap: ReadonlyMap<number, UserItemCount>;
   /**
    * `canTrade` is false until the fidgets' counts are loaded, and again while `getUserItemCounts` reloads them. The app does
@@ -68,7 +68,7 @@ export interface Auth {
   friendRequestCount: number;
   /**
    * The number on the Friends tab. It changes as soon as the player has answered a request. `friendRequestCount` does so only
-   * later, since a new value switches the view of an open friends' page.
+   * when the player leaves the friends' page: a new value could switch the open page between requests and friends.
    */
   friendBadgeCount: number;
   newChatCount: number;

@@ -34,7 +34,8 @@ export function useDayGame<Info, Play>({
   const [isStarting, setIsStarting] = useState(false);
   /** Whether the answer to an earlier start was lost: the next start then brings that play. */
   const [isPlayOwed, setIsPlayOwed] = useState(requestPlay.isOpen);
-  // Reloads the lobby: on another day the first play is free again, and a play whose reward came late may be a new record.
+  // Reloads the lobby when the player comes back, as on another day the first play is free again. `news` reloads it when a
+  // play's reward came late: that play may be a new record.
   useAutoRefresh(() => (play || isStarting ? undefined : page.reload()), { news: lateReward.add });
   const start = async () => {
     setIsStarting(true);

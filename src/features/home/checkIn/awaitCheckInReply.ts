@@ -1,6 +1,6 @@
 let last: Promise<unknown> = Promise.resolve();
 
-/** For what follows the check-in dialog: a player can close it before the back end has answered. */
+/** The roulette is offered only after this: a player can close the check-in dialog before the back end has answered. */
 export const awaitCheckInReply = () => last;
 
 export function rememberCheckInRequest(checkIn: Promise<void>) {

@@ -29,7 +29,7 @@ export type TripPhase =
   | 'leaving'
   /** The souvenir is on show. */
   | 'unpacked'
-  /** The next bubble is blown. */
+  /** The player has seen the souvenir; the next bubble is not there yet. */
   | 'parting';
 
 export interface Traveller {

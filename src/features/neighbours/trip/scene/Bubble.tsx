@@ -28,13 +28,14 @@ const HOP_AFTER_MS = 120;
 interface BubbleProps {
   phase: TripPhase;
   traveller: Traveller | undefined;
-  /** Where the finger let go of the fidget. */
+  /** The upper left corner of the dragged picture when the finger let go of it. */
   from: Point | undefined;
   onPress: () => void;
 }
 
 /** The soap bubble with the fidget that sits in it. */
 export function Bubble({ phase, traveller, from, onPress }: BubbleProps) {
+  // `parting`: the player has seen the souvenir, and the next bubble is not there yet.
   const isOpen = phase === 'leaving' || phase === 'unpacked' || phase === 'parting';
   const isBouncing = phase === 'starting' || phase === 'turning' || phase === 'opening';
   const hasLanded = phase === 'landed';

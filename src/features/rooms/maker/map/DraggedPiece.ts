@@ -16,6 +16,7 @@ export class DraggedPiece {
   readonly stop = startFrameLoop((elapsed) => this.push(elapsed));
 
   constructor(
+    /** Its `get` and `moveTo` are about the map's lower left corner, as seen from the window's. */
     private readonly camera: MapCamera,
     private readonly piece: Box,
     private readonly start: Point,

@@ -19,7 +19,7 @@ interface BoardCellProps {
   /** Used only together with `pictureOn`: if either is missing, the button has its plain look. */
   picture?: string;
   pictureOn?: string;
-  /** Every new number plays the hop once more. */
+  /** Every new number except 0 plays the hop once more. */
   hopOnChangeOf?: number;
   isFaded?: boolean;
 }

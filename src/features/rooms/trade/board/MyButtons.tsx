@@ -17,7 +17,7 @@ interface MyButtonsProps {
   blockMyButtons?: boolean;
   images?: BoardImages;
   colors?: BoardColors;
-  /** Whether the partner has agreed and waits: the agree button then hops, to invite the player. */
+  /** Whether the partner has agreed and waits: the agree button then hops once, to invite the player. */
   isPartnerWaiting?: boolean;
 }
 
@@ -87,6 +87,7 @@ interface CellProps {
   disabled: boolean;
   /** Undefined if the button is lit only while it is pressed. */
   isOn?: boolean;
+  /** When this becomes true, the icon hops once. */
   isHopping?: boolean;
   picture?: string;
   pictureOn?: string;
