@@ -81,7 +81,7 @@ export const session = [
       inviteLimit: limit(2),
     },
     run: ({ store, player, request }) => {
-      // After the party, players can't open the replies to their postcards any more: the presents go to the home tab.
+      // After the party, players can't open the replies to their postcards any more: the presents in them go to the home tab.
       movePostcardPresentsHome(store, player);
       bringWelcomePresent(store, player.uid);
       return {
