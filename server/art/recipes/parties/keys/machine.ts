@@ -7,7 +7,7 @@ import { emojiToy } from '../../../kit/toys.ts';
 import type { Recipes } from '../../../Recipe.ts';
 import { closedCompact, openCompact } from './compact.ts';
 
-/** The sky above the clouds, behind the draw machine. The machine looks like a make-up compact. */
+/** The sky above the clouds, behind the machine that gives prizes. The machine looks like a make-up compact. */
 const sky = (): Picture =>
   still(
     780,
