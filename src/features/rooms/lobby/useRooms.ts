@@ -69,6 +69,7 @@ export function useRooms({ game, serverId }: Place) {
   const enterRoom = (room: RoomInfo) => {
     const { id, title, roomType, roomEvent, user } = room;
     if (roomType === RoomType.Event)
+      // `isReset`: leaving the trade leads to the first tab, not back to this list.
       navigate('EventTrade', { roomEvent, title: title ?? '', eventHostUser: user, isReset: true });
     if (roomType !== RoomType.Public) return;
     void go(async () => {

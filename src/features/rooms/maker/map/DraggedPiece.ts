@@ -16,7 +16,7 @@ export class DraggedPiece {
   readonly stop = startFrameLoop((elapsed) => this.push(elapsed));
 
   constructor(
-    /** Its `get` and `moveTo` are about the map's lower left corner, as seen from the window's. */
+    /** Its position is that of the map's lower left corner, measured from the window's lower left corner. */
     private readonly camera: MapCamera,
     private readonly piece: Box,
     private readonly start: Point,
