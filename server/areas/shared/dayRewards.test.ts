@@ -31,8 +31,8 @@ function takeOn([day, since]: readonly [day: string, firstDay: string]) {
   return giveCalendarReward(world.store, mia, winter, 1) !== undefined;
 }
 
-// Each case: the day on which the reward is taken and the season's first day, both again for a second try, and whether that
-// gives the reward again.
+// Each case: a day on which Mia takes the reward, with the season's first day; a second such pair; and whether Mia gets the
+// reward the second time, too.
 it.each([
   ['not again after New Year', ['2026-12-30', '2026-11-15'], ['2027-01-02', '2026-11-15'], false],
   ['again next winter', ['2026-12-30', '2026-11-15'], ['2027-11-15', '2027-11-15'], true],
