@@ -1,7 +1,7 @@
 import type { Effect } from './Effect.ts';
 import { bell, noiseGlide, glide, late, shapeVolume, together, type Waveform } from './tone.ts';
 
-/** A hard blow with something small that rings. */
+/** One blow on the ice: a sharp click, and a thud that falls from the pitch `depth`. */
 const blow = (depth: number): [Waveform, number][] => [
   [shapeVolume(noiseGlide(6400, 2600, 0.03, 0.9, 3), 0.04, 0.001, 1.6), 1.6],
   [shapeVolume(glide(depth, depth / 2, 0.1), 0.16, 0.002, 2), 0.6],
