@@ -19,7 +19,8 @@ function build(store: Store, world: World, region: 'KR' | 'US') {
   const { id, map } = addAdventure(store, uid, name);
   const laid = (pieces: readonly WorldPiece[], type = PLAIN) =>
     pieces.map((piece, at) => ({ ...piece, id: 0, key: at + 1, deleted: false, type }));
-  // The start has a visit of its own ('start'): with the same visit and key as the first of the things, it would overwrite it.
+  // Things are told apart by the fourth argument and their `key`: if the start were 'built' too, it would replace the first of
+  // `world.things`.
   saveThings(store, map, 'pedestals', 'built', laid(world.steps));
   saveThings(store, map, 'points', 'built', laid(world.things));
   saveThings(store, map, 'points', 'start', laid([worldStart], START));

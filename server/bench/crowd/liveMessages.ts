@@ -4,6 +4,7 @@ const DOCUMENTS = 'documents';
 
 /** Live messages that are large or much work for the server: their JSON, by the names that the bench prints. */
 export function liveMessages(store: Store, uid: number): Record<string, string> {
+  // The two players of a chat are its `one` and `other`.
   const { chat = 0 } =
     store.one<{ chat: number }>('SELECT min(id) AS chat FROM chat_rooms WHERE one = ?', uid) ?? {};
   const { room = 0 } =
