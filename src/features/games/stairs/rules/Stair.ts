@@ -5,7 +5,7 @@ export type StairType =
   | 'Spiky'
   /** The character falls through it at once. */
   | 'Cloud'
-  /** Breaks after a second. */
+  /** Breaks when the character has stood on it for a second. */
   | 'Broken'
   /** Comes and goes. */
   | 'Blinking'
@@ -18,7 +18,10 @@ export interface Stair {
   id: number;
   /** Counted upwards from where the climb begins. */
   row: number;
-  /** Half stairs to the right of the start (negative: to the left). A jump changes row and column by one each. */
+  /**
+   * Counted to the right from the start (negative: to the left). A jump changes row and column by one each, so a row has stairs
+   * only in every second column.
+   */
   column: number;
   type: StairType;
   /** In which of two rhythms a blinking stair blinks, and since when. */
