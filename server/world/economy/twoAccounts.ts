@@ -22,6 +22,7 @@ export function gainsOfTwoAccounts(): Record<string, number> {
     presents: trades * giftBox.chance * ORDINARY_DRAW.price,
     wheel: both * worthOf(wheelGain(rouletteIds.afterTrade, 'KR')),
     quests: both * worthOf(sum(quests.map(({ reward }) => gainOf(reward, 'KR')))),
+    // A day's first races bring the full prizes, later ones less.
     races:
       REWARDS_A_DAY.race.withSamePlayer * RACE_PRIZES.slice(0, both).reduce((all, pop) => all + pop, 0) +
       both * REWARDS_A_DAY['later-race'].withSamePlayer * LATER_RACE_PRIZE,

@@ -28,7 +28,7 @@ async function askForRank(playId: number, key: string) {
 async function reportGoal(playId: number) {
   try {
     const result = await askUntilAnswered((key) => askForRank(playId, key));
-    // Updates the player's coins here, because the next race may begin before the result is shown.
+    // Updates the player's POP here, because the next race may begin before the result is shown.
     refreshPlayer();
     return result;
   } catch (error) {

@@ -27,7 +27,7 @@ import { JOYSTICK_BOTTOM, useWorld } from './useWorld';
 import { OffscreenPlayers } from './OffscreenPlayers';
 import { WorldView } from './WorldView';
 
-/** Opens the list of adventures, which does not use `enterPoint`: the protocol has it. */
+/** Opens the list of adventures. `enterPoint` has no effect there: it is only a part of the protocol. */
 const leave = () => returnTo('GameList', { enterPoint: 2 });
 
 /** A map that a player has built: everybody in the room walks about on it and talks. */

@@ -39,5 +39,5 @@ it.each([
 );
 
 it('plans no run when the chosen fidget is not in the box', () => {
-  expect(planRun(box(7, 8), 9, false)).toEqual({ stop: -1, moments: [] });
+  expect(planRun(box(7, 8), 9, /* isSpeedy */ false)).toEqual({ stop: -1, moments: [] });
 });
