@@ -14,7 +14,7 @@ it.each(tradeCharacters)('$name.en never offers more than the player’s fidgets
       amount: 1 + (turn % 3),
     }));
     const { offer } = nextMove(character, given, 1 + (turn % 15), Math.random);
-    // Only the undecided character trades a mystery box. The player gets one fidget of it, so their average worth counts.
+    // Only the undecided character trades a mystery box. The player gets one of its fidgets, so their average worth counts.
     const isMysteryBox = character.temper === 'undecided';
     expect(worthOfAll(offer) / (isMysteryBox ? offer.length : 1)).toBeLessThanOrEqual(worthOfAll(given));
   }
