@@ -65,7 +65,7 @@ function Phase({ run, info, start, onLeave }: MoleRoundProps & { run: MoleRun })
       {phase.name === 'timeUp' && <GameSign text={i18n.t('GameOver')} imagePath={pictures.endImage} />}
       {(phase.name === 'paying' || phase.name === 'over') && (
         <ResultCard
-          // The bonus screen with the pumpkin may still cover this one.
+          // `isPoppingTime`: the round ends with a bonus screen, which may still cover this one.
           isShownWhenCovered={start.isPoppingTime}
           result={
             phase.name === 'over' ? { ...resultOf(phase.result, pictures), best: bestPoints } : undefined
