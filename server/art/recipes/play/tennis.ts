@@ -64,7 +64,7 @@ const crowd = CROWD.map((code, i) =>
 
 const hedge = `<path d="M-10 800V676${Array.from({ length: 13 }, (_, i) => `Q${i * 62 + 20} ${640 + (i % 2) * 12} ${i * 62 + 52} 676`).join('')}V800Z" fill="${gradient('down', '#8BE58F', '#2FA865')}"/>`;
 
-/** As the player sees it, who plays against the cat: it stands behind the net, which so begins below its feet. */
+/** Seen by the player. The cat plays on the far side: it stands behind the net, so the net begins below its feet. */
 const court = [
   `<rect y="720" width="780" height="968" fill="${gradient('down', '#7FDDB0', '#3DB98C')}"/>`,
   `<path d="M150 760H630L1010 1688H-230Z" fill="${gradient('down', '#FF9CCB', '#FF7DB4', '#F55D9E')}"/>`,
