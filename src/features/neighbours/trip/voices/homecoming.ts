@@ -1,6 +1,6 @@
 import type { Lines } from '@/i18n/oneOf';
 
-/** What the fidget calls out when its bubble bursts. Tamsel is the player. */
+/** What the fidget calls out when its bubble bursts. Characters call every player Tamsel. */
 export const homecoming: Lines = {
   ko: [
     '짜잔! 나 돌아왔어!',
