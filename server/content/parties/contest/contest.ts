@@ -30,7 +30,7 @@ interface Colours {
   page: string;
   /** For headings and notices. */
   dark: string;
-  /** For the count of votes and the vote button. */
+  /** For the vote button, and the number of votes that the player has used today. */
   light: string;
 }
 

@@ -31,6 +31,7 @@ interface EventTableProps {
   trade: EventTrade;
   script: RoomEventInfo;
   roomEvent: RoomEvent | undefined;
+  /** The character's name. */
   username: string;
   cancelTrade: () => void;
 }
