@@ -1,6 +1,6 @@
 import type { Lines } from '@/i18n/oneOf';
 
-/** How the neighbours greet. */
+/** How the octopus greets the player. */
 export const greetings: Lines = {
   ko: [
     '펭솔이가 누구냐고? 너지! 토뭉이 친구는 다 펭솔이야.',
