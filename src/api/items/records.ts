@@ -23,6 +23,7 @@ export const TICKET_IDS = { magicKey: 6006, dullKey: 6007, ride: 6875, expiredRi
 export const COIN_IDS = {
   GOLDEN: { KR: 6571, others: 6576 },
   NORMAL: { KR: 6569, others: 6574 },
+  /** Broken coins, which players exchange for whole ones. */
   CRASHED: { KR: 6570, others: 6575 },
 } as const;
 
@@ -59,11 +60,13 @@ export const RARITY_ORDER_INDEX: Readonly<Record<number, number>> = {
   [RARITY_INFO_ID.COMMON]: 6,
 };
 
+/** Unused: the app shows a fidget's `gachaEffect` instead. */
 export enum DRAW_EFFECT {
   NONE = 0,
   HALLOWEEN = 1,
 }
 
+/** The animation with which a drawn fidget appears. The app has only the one for `SUMMER_WAVE`. */
 export const GACHA_EFFECT = {
   NONE: 0,
   HALLOWEEN: 1,
@@ -109,6 +112,7 @@ export interface ItemInfo {
   expiredAt: ServerTime | null;
   orderIndex: number;
   status: ITEM_STATUS;
+  /** Unused, like `gameItems`: the protocol has them. */
   isRobot: boolean;
   gameItems: unknown[];
   gachaEffect: number;

@@ -29,7 +29,7 @@ export enum EmailRefusal {
 }
 
 export interface VerificationEndpoints {
-  /** 400: refused, with the reason in `statusMsg`: "Banned Phonenumber" or "Recreate Account Trial". */
+  /** 400: refused. `statusMsg` is "Banned Phonenumber", or "Recreate Account Trial" after too many requests for codes. */
   'POST /verification/verificationCode': Endpoint<{ phoneNumber: string; location: 'LOGGED_IN' }>;
   'POST /verification/verifyV2': Endpoint<
     { verificationCode: string; phoneNumber: string; clientToken: string; regionCode: string },
