@@ -10,7 +10,7 @@ export interface SecretCode {
 }
 
 export const secretCodes: readonly SecretCode[] = [
-  // A neighbour's first message and a greeting of the octopus tell these.
+  // A computer player's message to new players and a greeting of the octopus tell these.
   { code: 'HELLOZUMPLE', prize: { pop: 500, weight: 1 } },
   { code: 'SQUISHME', prize: { itemId: 88, weight: 1 } },
   // Each notice ends with one of these.
