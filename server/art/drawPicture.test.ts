@@ -77,7 +77,7 @@ it('answers an unknown or unsafe path with a placeholder picture, and lists the 
 });
 
 it('fits whole fidgets into their pictures, with everything that they wear and also when pressed', async () => {
-  // Tall hats, wide wings, a friend, a ring, a thin body and a flat one.
+  // Tall hats, wide wings, a small second toy, a ring, a thin body and a flat one.
   const names = [103, 134, 137, 172, 205, 222, 241, 250, 41].flatMap((id) => [
     `${id}`,
     `${id}_pressed`,
@@ -124,6 +124,7 @@ it('has a recipe for every picture that the catalogue names', () => {
 });
 
 it('has the picture file of every toy that the catalogue uses', () => {
+  // A toy is the code of an emoji, from which the picture is drawn; `friend` is a small second toy beside it.
   const designs = [fidgets, avatars, stickerPacks.flatMap(({ stickers }) => stickers)]
     .flat()
     .map(({ design }) => design);
