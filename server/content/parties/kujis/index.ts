@@ -9,6 +9,7 @@ import { thirdAnniversaryKujis } from './thirdAnniversary.ts';
 
 export type { Kuji };
 
+/** Without the summer's capsule machines: those are in `fidgets/summerMachines.ts`. */
 export const kujis: readonly Kuji[] = [
   ...firstAnniversaryKujis,
   ...newSemesterKujis,
