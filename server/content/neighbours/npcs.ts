@@ -12,7 +12,7 @@ interface Npc {
 /** Game rooms are grouped into servers. This one has the rooms in which NPCs trade. */
 export const NPC_TRADE_SERVER_ID = 31;
 
-/** In the order of their cards. */
+/** In the order of their cards; the app shows event traders before all others. */
 const npcs: readonly Npc[] = [
   {
     id: 5,
