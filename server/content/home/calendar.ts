@@ -13,7 +13,7 @@ interface Season {
 }
 
 const koreanSemester: Season = { from: '03-01', to: '03-31', edition: 'KR' };
-/** Two weeks longer than its calendar has doors, for players who have missed some. */
+/** Goes on for two weeks after the last day with a new calendar door: players can still open doors that they missed. */
 const semester: Season = { from: '08-29', to: '09-30', edition: 'others' };
 
 /**
