@@ -44,7 +44,7 @@ export function attachLive(
   // A player who has left a room may no longer follow its documents.
   const stopChecking = documents.onRoomLeft((path) => listeners.checkBelow(path));
 
-  // Compressing a message takes four times as long as the smaller message saves in transmission.
+  // Compression takes four times as much time as it saves in sending.
   const webSockets = new WebSocketServer({
     server,
     path: '/live',
