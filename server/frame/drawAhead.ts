@@ -60,7 +60,7 @@ function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
     // The aquarium: new players can draw a prize there at once, with the jewels from their first visit.
     [[480, 1080], [aquariumPicture('lagoon_background')]],
     [[330, 720], ['turtle', 'summon_us', 'summon_kr'].map(aquariumPicture)],
-    // The shop's shelves fill a whole page with pictures at once.
+    // The shop's shelves fill a whole page with pictures at once. No region is given: these pictures are the same in all.
     [[220], shopAvatars('').map(({ imagePath }) => imagePath)],
     [[220], shopInventories('').map(({ thumbnailPath }) => thumbnailPath)],
     [[330], shopEmoticonPacks('').map(({ thumbnailPath }) => thumbnailPath)],
