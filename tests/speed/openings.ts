@@ -69,6 +69,7 @@ async function openTradeRoom({ page, world, host, ask }: Visit) {
 
 /** The back end refuses the day's prize to a player who has only just begun to play. */
 async function playLongEnough(visit: Visit) {
+  // This request begins a play.
   await visit.ask('/kuji/checkAttendanceCountV2');
   await visit.page.waitForTimeout(2500);
 }
