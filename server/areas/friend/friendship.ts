@@ -19,7 +19,7 @@ export function mutualFriendStatus(store: Store, uid: number, target: number): M
   );
 }
 
-/** Null also after a friendship has ended: `endFriendship` deletes the requests, so the two can start afresh. */
+/** Null also after a friendship has ended. */
 function findFriendship(store: Store, uid: number, target: number): FriendRecord | null {
   const row = store.one<{ moment: number }>(
     'SELECT updated_at AS moment FROM friends WHERE uid = ? AND friend = ? AND status = ?',
