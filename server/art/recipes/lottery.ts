@@ -84,7 +84,6 @@ const PAD = [432, 386] as const;
 
 function scratchTicket(season: string): Picture {
   const [width, height] = [1140, 780];
-  // `plants` and `draw` are toys, by the code points of their emoji.
   const { colour, plants, drawToy } = lookOf(season);
   const [light, main, dark] = PLATE_COLOURS[colour];
   const sheet = paper(width - 20, height - 34, 46);

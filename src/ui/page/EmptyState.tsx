@@ -4,7 +4,6 @@ import { LongButton, Picture, Text, type PictureSource } from '../widgets';
 
 interface EmptyStateProps {
   text: string;
-  /** Without one, the hopping character. */
   picture?: PictureSource;
   buttonText?: string;
   onPress?: () => void;
