@@ -3,7 +3,8 @@ import type { Unsubscribe } from '../Unsubscribe';
 /**
  * Live documents: what trade rooms, game rooms and chats share from moment to moment.
  *
- * Names and meanings are Firestore's, so that its snapshots fit these types as they are. Paths are plain texts: `room/12` is a document, `room/12/action` a collection.
+ * Names and meanings are Firestore's, so that its snapshots fit these types as they are. Paths are plain texts:
+ * `room/12` is a document, `room/12/action` a collection.
  */
 
 /** A moment, as the database keeps it. */
