@@ -1,6 +1,6 @@
 let last: Promise<unknown> = Promise.resolve();
 
-/** The roulette is offered only after this: a player can close the check-in dialog before the back end has answered. */
+/** To wait for before asking for the roulette: the back end offers none until the check-in is done, and the player may close its dialog earlier. */
 export const awaitCheckInReply = () => last;
 
 export function rememberCheckInRequest(checkIn: Promise<void>) {
