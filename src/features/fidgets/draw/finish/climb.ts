@@ -23,7 +23,7 @@ export function planClimb(rarityInfoId: RARITY_INFO_ID, contentAt: number): Rung
   return rungs.map((id, index) => ({ rarityInfoId: id, at: Math.round(FLY_IN_MS + step * (index + 1)) }));
 }
 
-/** Rare enough for the whole screen to celebrate. */
+/** Rare enough for the whole screen to celebrate. A rarity that the app does not know counts as common: 6. */
 export const isLegendaryOrRarer = (item: { rarityInfoId: RARITY_INFO_ID }) =>
   (RARITY_ORDER_INDEX[item.rarityInfoId] ?? 6) <= (RARITY_ORDER_INDEX[LEGENDARY] ?? 0);
 
