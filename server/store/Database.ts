@@ -10,7 +10,7 @@ interface Waiting {
   fail: (error: unknown) => void;
 }
 
-/** A table's history: each step runs once on every data folder, in order. Append steps, never change one. */
+/** The history of an area's tables: each step runs once on every data folder, in order. Append steps, never change one. */
 export interface TableSteps {
   name: string;
   steps: string[];

@@ -9,7 +9,7 @@ const LEO = 2;
 
 /**
  * Tests that the local back end and Firestore both have to pass. `open` connects the apps of two players to live documents with
- * access rules. The tests' rooms are numbered from 1.
+ * access rules. These must let both players chat in rooms 1, 2, 3 and so on: each test uses the next one.
  */
 export function describeChat(open: () => Promise<{ apps: [Documents, Documents]; close: () => void }>) {
   describe('a chat between two players', () => {

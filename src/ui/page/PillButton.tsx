@@ -5,7 +5,7 @@ import { PressableOpacity, Text } from '../widgets';
 interface PillButtonProps {
   text: string;
   onPress: () => void;
-  /** "candy" for what the player most likely wants, "soft" for the choice beside it, "warn" for taking something away. */
+  /** "candy" or "sky" for what the player most likely wants, "soft" for another choice, "warn" for taking something away. */
   tone?: 'candy' | 'sky' | 'soft' | 'warn';
   /** While the action that the button started is running: it shows a spinner and takes no presses. */
   isBusy?: boolean;
