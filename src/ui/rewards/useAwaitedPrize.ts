@@ -13,6 +13,7 @@ export function useAwaitedPrize() {
       alertAnswerIsDelayed();
     };
     try {
+      // `mayCost`: if the app is closed meanwhile, its next start repeats the request only if the player has seen the alert.
       return await askUntilAnswered(ask, handleLost, /* mayCost */ true);
     } finally {
       setIsPrizeLate(false);
