@@ -114,8 +114,8 @@ export const FrameOverlay: FrameOverlayComponent = ({ children, onBack, closesFo
     onBack?.();
     return true;
   });
-  // Added twice: at once, for players who go back quickly, and again so that it is called before the listener of a screen that
-  // opens with the overlay.
+  // Added twice, as the newest listener is called first: at once, for players who go back quickly, and again to be newer than
+  // the listener of a screen that opens together with the overlay.
   useLayoutEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => holdFocus(elementOf(overlay), opener), [opener]);
