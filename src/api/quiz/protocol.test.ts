@@ -15,7 +15,7 @@ const times: QuizWaitTime = {
   exitAdPercent: 0,
 };
 
-/** All phases of a quiz: the second in which each begins, its name, then its question's number and the seconds left (rounded), if any. */
+/** All phases of a quiz: the second in which each begins, its name, its question's number and the seconds left (rounded), if any. */
 function listPhases(count: number) {
   const found: string[] = [];
   for (let second = -1; second < 40; second += 0.5) {

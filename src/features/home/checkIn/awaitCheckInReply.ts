@@ -1,6 +1,6 @@
 let last: Promise<unknown> = Promise.resolve();
 
-/** To wait for before asking for the roulette: the back end offers none until the check-in is done, and the player may close its dialog earlier. */
+/** The back end offers the roulette only after the check-in, whose dialog a player can close before the request is answered. */
 export const awaitCheckInReply = () => last;
 
 export function rememberCheckInRequest(checkIn: Promise<void>) {
