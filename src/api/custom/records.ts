@@ -13,11 +13,11 @@ export const FLOOR_TYPE = 4;
 
 export enum UploadFidgetType {
   COMMON = 0,
-  /** With a picture before and one after the tap. */
+  /** With a second picture, shown while the fidget is pressed. */
   INTERACTIVE = 1,
 }
 
-/** The place that an uploaded picture fills. */
+/** Which of a fidget's pictures is uploaded. */
 export enum UploadImageType {
   original = 0,
   pressed = 1,
@@ -41,7 +41,7 @@ export interface SubmissionRequest {
   story: string;
   originalImage: string;
   thumbnailImage: string;
-  /** "" without a picture after the tap. */
+  /** "" for common fidgets and for parts of maps. */
   pressedImage: string;
   nickname: string;
   email: string;
@@ -71,7 +71,7 @@ export interface DisclaimerSection {
   description: string;
 }
 
-/** Why a picture was not taken: the HTTP status of the answer. */
+/** Why an uploaded picture was refused: the HTTP status of the answer. */
 export enum UploadRefusal {
   TOO_MANY = 429,
   TOO_LARGE = 501,

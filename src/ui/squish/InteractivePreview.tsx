@@ -23,7 +23,7 @@ interface InteractivePreviewProps {
   placeholderSize?: number;
   soundPath?: string;
   releaseSoundPath?: string;
-  /** Where the hand taps, from the top; the middle unless said. */
+  /** Where the hand of the hint taps, from the top; by default in the middle. */
   hintTop?: number;
   hintEasing?: MotionEasing;
   onSqueeze?: () => void;

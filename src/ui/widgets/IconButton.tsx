@@ -9,7 +9,7 @@ interface IconButtonProps {
   /** What pressing it does, for screen readers. */
   label: string;
   onPress: () => void;
-  /** Of the sign, not of the button. */
+  /** The icon's size, not the button's. */
   size?: number;
   color?: string;
   /** Shows a dot: the button leads to something new. */
@@ -17,7 +17,7 @@ interface IconButtonProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A sign on a round white button. */
+/** An icon on a round white button. */
 export function IconButton({
   icon,
   label,
