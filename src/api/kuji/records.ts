@@ -136,8 +136,9 @@ export interface KujiEndpoints {
   >;
   /** How many of the day's prizes, which snack time, snack shop and drawing share, the player has drawn today. */
   'GET /kuji/checkAttendanceCountV2': Endpoint<void, { howManyTimeWatchAd: number; watchAdLimit: number }>;
-  /** Draws one of these prizes. */
+  /** Draws one of the day's prizes. */
   'POST /kuji/drawAttendance': Idempotent<void, { drawResult?: KujiPrize }>;
+  /** Changes nothing in the local back end: it counts a play when its prize is drawn. */
   'POST /kuji/addCheckAttendanceCount': Idempotent;
   /** The jewels that the aquarium's turtle takes. */
   'GET /kuji/costItemInfo': Endpoint<void, { costItemInfo: { item: CostItem }[] }>;

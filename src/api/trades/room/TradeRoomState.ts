@@ -41,7 +41,7 @@ export interface TradeRoomState extends SystemMessage<TradeMessage> {
   enemyPlus: number;
   /** The partner's newest sticker; a new `id` is a new sticker. */
   enemyEmoticon: { id: string; imageUrl: string; name: string } | null;
-  /** What a settled random trade gives the guest. */
+  /** What the guest has got out of the host's mystery box. */
   selectedItemForGuest: { itemId: number } | null;
   /** The POP that the player has received for the finished trade. */
   bonus: number;
