@@ -19,6 +19,7 @@ export const FLOOR = { width: of(0.45), height: (of(0.45) * 378) / 628, top: of(
 export const FIGURE = { width: of(0.25), height: of(0.18) + 10, character: of(0.23) };
 /** How far a player falls after a wrong answer. */
 export const FALL = of(0.4);
+/** O and X, in a row of this height. While the player types a message, row and buttons are only `small` high. */
 export const ANSWER_BUTTONS = { height: of(0.4), size: of(0.3), small: of(0.2) };
 export const START_BUTTON = { top: of(0.54), height: of(0.13), width: (of(0.13) * 427) / 203 };
 

@@ -7,7 +7,7 @@ interface SummonButtonProps {
   onPress: () => void;
 }
 
-/** Comes up when the turtle has all its jewels, and invites to press it. */
+/** Draws the prize: the turtle calls a friend out of the ice. The button appears when the turtle has all its jewels. */
 export const SummonButton = ({ imagePath, isBusy, onPress }: SummonButtonProps) => (
   <MotionView frames={popUp} duration={350} easing="springy">
     <MotionView frames={invite} duration={700} times={Infinity} alternate play={!isBusy}>
