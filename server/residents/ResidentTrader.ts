@@ -12,7 +12,7 @@ import { appraise, choose, pickSpare, type View } from './taste.ts';
 const THINKS = { least: 900, most: 2200 };
 /** After so many milliseconds in which the partner does nothing, a resident leaves. */
 const LONGEST_SILENCE = 90_000;
-/** After waiting alone for so long, a resident opens a new room: else the lobby would show the same age for all their rooms. */
+/** After waiting alone for so long, a resident opens a new room: else the lobby would show one age for all their rooms. */
 const WAITING_TIME = { least: 6 * 60_000, most: 40 * 60_000 };
 /** The greatest worth of what a resident lays down before the partner does: a rare fidget at best. */
 export const OPENING_WORTH = 3;

@@ -76,6 +76,7 @@ export interface SecondAttendanceDay {
 export interface SecondAttendanceInfo {
   modifiedInfoes: SecondAttendanceDay[];
   canReceive: boolean;
+  /** Whether the player has verified a phone number or, outside Korea, an email address. */
   phoneNumVerify: boolean;
 }
 
@@ -124,7 +125,7 @@ export interface RafflePrize {
   item: { id: number; name: string; imagePath: string };
 }
 
-/** A postcard. */
+/** A postcard that a player has sent to a fidget, in the hope of winning it. */
 export interface UserRaffle {
   id: number;
   /** `RAFFLE_COLLECTED` once its reward has been collected. */
