@@ -22,6 +22,7 @@ it('gives six prizes a day: one for each play, and none for a play that was too 
   const pass = (milliseconds: number) => world.store.setSetting('clock', String((time += milliseconds)));
 
   pass(5000);
+  // No play has begun yet.
   expect((await draw(-1)).statusCode).toBe(400);
   expect(await count()).toMatchObject({ howManyTimeWatchAd: 0, watchAdLimit: 6 });
   expect((await draw(0)).statusCode).toBe(400);
