@@ -12,7 +12,7 @@ interface RewardedAdOptions {
   onClose?: () => void;
 }
 
-/** Shows the rewarded ad once. The caller has to give the reward, in `onReward`. Music pauses automatically. */
+/** Shows a rewarded ad. The caller has to give the reward, in `onReward`. Music pauses automatically. */
 export function showRewardedAd({ site, onReward, onClose }: RewardedAdOptions) {
   // Pressed a second time before the ad has appeared.
   if (adOnScreen.get()) return;
