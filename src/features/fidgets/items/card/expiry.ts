@@ -26,7 +26,7 @@ export const isLastDay = (secondsLeft: number) => secondsLeft < DAY;
 export function describeExpiry(expiredAt: string, secondsLeft: number, regionCode: string): string {
   const isKorean = isKoreanEdition(regionCode);
   if (!isLastDay(secondsLeft)) {
-    // The end is midnight in Korea, just after the last day. Others see the date in UTC, where it is still the last day.
+    // `expiredAt` is midnight in Korea, just after the last day. Other players see the UTC date: that still is the last day.
     return formatServerDate(isKorean ? dayjs.utc(expiredAt).subtract(1, 'minute') : expiredAt, regionCode);
   }
   const hours = Math.floor(secondsLeft / HOUR);
