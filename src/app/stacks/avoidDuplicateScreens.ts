@@ -26,8 +26,8 @@ function keepHandlers(before: State, after: State): State {
 
 /**
  * Opening a route that lies below the top goes back to that screen with the new parameters. A second copy on top would
- * pile up screens with their timers and music. A tab's name opens that tab, also from a screen above the tabs, unless a screen
- * of this stack has the same name, as `Friends`.
+ * pile up screens with their timers and music. A tab's name opens that tab, also from a screen above the tabs. Only
+ * `Friends` does not: this stack has a screen of the same name, which opens instead.
  */
 export const avoidDuplicateScreens = <Action extends NavigationAction>(
   original: MainRouter<Action>,
