@@ -22,7 +22,7 @@ const NO_FACE = -1;
 const createHalf = () => ({
   /** At rest and pressed. */
   button: createShownFrame(),
-  /** A picture of the first character that belongs on this side; in the bonus wave, of the wave's only character. */
+  /** Picture 0 shows the first character that belongs on this side; picture 1, in the bonus wave, the wave's only one. */
   sample: createShownFrame(),
   /** Hidden until the second character of this side joins. */
   secondSample: createSprite({ opacity: 0, scale: 0.2 }),
