@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, doubleTap, pressInFront, pressUntilVisible } from './hand';
 import { expect, loseAnswer, test, type Tester } from './world';
 
-/** Opens the party by its banner on the home tab. */
+/** Opens the party by its banner on the home tab, where the app starts if `enter` gets no `route`. */
 const goToParty = (page: Page, banner: string | RegExp) =>
   pressUntilVisible(button(page, banner), button(page, 'Daily Bonus'));
 
