@@ -81,6 +81,7 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
   const grandCount = resultItems.filter(isLegendaryOrRarer).length;
 
   const above = top + 30 + Math.max(0, (area.height - height) / 2);
+  // Strips in the page's own colour hide the coloured rims of the rarer fidgets' cards at first.
   const borderCapStyle = {
     backgroundColor: collection ? ThemeColors.lightSkyBlueBackground : ThemeColors.lightPinkBackground,
   };
