@@ -57,7 +57,7 @@ function nameOf({ by, key }: BookSection): string {
     if (key === UserCollectionItemStatus.OWNED) return i18n.t('CurrentyOwned');
     return i18n.t(key === UserCollectionItemStatus.NOT_OWNED ? 'PreviouslyOwned' : 'NotYetOwned');
   }
-  // Otherwise grouped by month: 1 to 12, or 0 for fidgets without a date.
+  // Otherwise grouped by month of release: 1 to 12, or 0 for fidgets without a date.
   if (!key) return '';
   return i18n.language === 'ko'
     ? `${key}월`
