@@ -9,6 +9,7 @@ import { alert } from '@/platform/alert';
 
 const reasons = [
   ['InappropriateWord', ReportType.InappropriateWord],
+  // Has no report type of its own: the operators see it in the report's text.
   ['InvasionOfPrivacy', ReportType.Etc],
   ['Etc', ReportType.Etc],
 ] as const;
