@@ -29,7 +29,7 @@ function lineToHtml(line: string): string {
   const words = escapeHtml(line).replace(/\[([^\]]+)\]\((\/[^)]*)\)/g, '<a href="$2">$1</a>');
   const [, number, rule] = /^(\d)\. (.*)/.exec(words) ?? [];
   if (number) return `<p class="rule"><b>${number}</b><span>${rule}</span></p>`;
-  // In notices, the line with the owl gives players a code for Professor Hoo: its last word.
+  // Notices end with a line with an owl. Its last word is a code, for which the game's character Professor Hoo gives a prize.
   if (line.startsWith(OWL)) {
     const whispered = words.slice(OWL.length).replace(/\S+$/, '<strong>$&</strong>');
     return `<p class="whisper"><img src="/cdn/pages/1f989.png" alt=""><span>${whispered}</span></p>`;
