@@ -216,7 +216,7 @@ it('stops the listeners of a player who has left the room', async () => {
   expect([overheard, changes.slice(-2)]).toEqual([['a'], ['added b', '.']]);
 });
 
-it('stops a listener when its missing document is created for other players', async () => {
+it('stops a stranger’s listener when the document that it waits for is created', async () => {
   const spy = server.openApp(9);
   const existed: boolean[] = [];
   const refused = new Promise((resolve) => {
