@@ -18,6 +18,7 @@ export const createHomeRouting =
     // The banner of the first birthday in Korea.
     if (kind === 'googlePlay') return openAnniversaryCheckIn();
     const { userItemCounts, regionCode, adProbability } = auth.getState();
+    // Players without fidgets have nothing to trade.
     if (kind === 'trade' && userItemCounts.length === 0) return;
     if (kind === 'draw' && adProbability.draw > Math.random())
       showInterstitial(undefined, { label: 'interstitial_home' });
