@@ -86,8 +86,8 @@ type IdempotentCall<E> =
     : never;
 
 /**
- * One area of the back end. A refusal is a reply like any other: the caller tests its `statusCode`. Only a request
- * that failed on its way throws.
+ * One area of the back end. A refusal comes with HTTP status 200: the caller tests the reply's `statusCode`. A call throws
+ * if the HTTP status is an error, if there is no readable answer, and when its session has ended.
  */
 export abstract class BaseAPI<Endpoints = Record<never, never>> {
   abstract readonly URL: string;
@@ -124,6 +124,7 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
       session.handleLostAnswer();
       throw new Error('It is too late to ask for this answer');
     };
+    // Before and after the request: the player's belongings may change at any time in between.
     noteBelongingsChange();
     // Lets the caller store the request, to repeat it at the app's next start. Purchases with a receipt are reported again
     // by the phone's store itself.
