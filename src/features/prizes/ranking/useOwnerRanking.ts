@@ -20,7 +20,7 @@ interface OwnerRankingOptions {
   /** Under this name, the ranking that the page opens with is kept for the next visit: see `usePageData`. */
   cacheKey: string;
   onChoose?: (itemId: number) => void;
-  /** The height of what the page shows above the ranking, without the strip of winners. */
+  /** The height of what the page shows above the ranking, without the strip of winners: `useRowLimit` adds that. */
   heightAbove: number;
   findOwnRow: (owners: readonly RankedOwner[], uid: number, count: number) => OwnRow | undefined;
 }
