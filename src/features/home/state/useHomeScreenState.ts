@@ -53,7 +53,7 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   };
   const refreshOnOpening = useEffectEvent(() => Promise.all([fetchUserNoti(), refresh()]));
   useEffect(() => void refreshOnOpening(), [regionCode]);
-  /** Phones keep the app open for days: parties begin and end meanwhile, and the check-in waits again. */
+  /** On a new day, loads which parties are on and offers the check-in again: phones keep the app open for days. */
   const greetNewDay = async () => {
     const today = koreanDay();
     if (today !== greetedDay) {

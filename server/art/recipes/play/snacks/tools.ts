@@ -16,8 +16,8 @@ const rod = (x1: number, y1: number, x2: number, y2: number, width: number, colo
     .join('');
 
 /**
- * The food's least distance from the left edge, as a share of the width. The finger holds the middle of the picture, and the
- * food must not be far from it.
+ * The food's least distance from the left edge, as a share of the width. The player's finger is below the middle of the
+ * picture, and the food must not be far from it.
  */
 const LEAST_X = 0.36;
 

@@ -4,8 +4,8 @@ import { KujiAPI } from '@/api/kuji';
 import type { AquariumDrawResult } from '@/api/kuji/records';
 
 /**
- * Makes a function that pays jewels for a prize, a fidget that the turtle calls. After a lost answer the next try gets the same
- * fidget, and takes no more jewels.
+ * Makes a function that pays jewels, for which the aquarium's turtle summons a fidget as a prize. After a lost answer the next
+ * try gets the same fidget, and takes no more jewels.
  */
 export function createSummonRequest() {
   const draw = createRepeatableRequest((_: void, requestKey) =>
