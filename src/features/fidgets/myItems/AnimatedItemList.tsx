@@ -15,7 +15,7 @@ interface AnimatedItemListProps extends Omit<ComponentProps<typeof MyItemList>, 
 /** Here, tapping a fidget does nothing. */
 const ignore = () => {};
 const slideUp = [{ y: SCREEN_HEIGHT * 0.25 }, {}];
-/** The same as for the texts that appear above the strip: when both end together, browsers have fewer frames to draw. */
+/** As long as `Speech` and `TripWords` take to appear above the strip: when both end together, browsers draw fewer frames. */
 const SLIDE_UP_MS = 300;
 
 /** The strip of own fidgets at the foot of a screen, which slides down out of view and back. */
