@@ -29,8 +29,8 @@ const { DEFAULT, HALLOWEEN } = ItemProfileThemeType;
 const themes: readonly Theme[] = [
   { id: 1, type: DEFAULT, itemId: 1, primary: '#FF54AF', variant: '#FFD9EC', username: '#333333' },
   { id: 2, type: HALLOWEEN, itemId: 256, primary: '#FFB04F', variant: '#A765F0', username: '#FFF1D6' },
-  { id: 3, type: HALLOWEEN, itemId: 257, primary: '#B09CFF', variant: '#6E8BFF', username: '#FFFFFF' },
-  { id: 4, type: HALLOWEEN, itemId: 258, primary: '#3ED6B5', variant: '#3DA5E0', username: '#E7FFF8' },
+  { id: 3, type: HALLOWEEN, itemId: 258, primary: '#B09CFF', variant: '#6E8BFF', username: '#FFFFFF' },
+  { id: 4, type: HALLOWEEN, itemId: 257, primary: '#3ED6B5', variant: '#3DA5E0', username: '#E7FFF8' },
 ];
 
 export function itemProfileThemes(regionCode: string, now: number): ItemProfileTheme[] {
