@@ -25,6 +25,7 @@ export function CategorizeGameScreen() {
   const { page, play, isStarting, start, leave } = useDayGame({
     load,
     requestPlay,
+    // `count` is a function: it gets the number of today's plays, and returns the new one.
     changePlayCount: (info, count) => ({ ...info, currentPlayCount: count(info.currentPlayCount) }),
     noPlaysLeftText: i18n.t('CategorizeEndMessage'),
   });
