@@ -105,6 +105,7 @@ export function gameInfo(
       isPublic: 1,
       mapSettings: [],
       status: 1,
+      // The list of featured games also has all races.
       canFeature: game.rule === RULE.RACE,
     }
   );
