@@ -69,6 +69,7 @@ export function SecondAttendanceScreen() {
       )}
       {reward && (
         <RewardReveal
+          // In these rewards, POP is called `coin`.
           reward={{ ...reward, type: reward.item === 'coin' ? 'pop' : reward.item }}
           text={i18n.t('ReceiveRewardItem', { itemName: withObjectParticle(reward.name) })}
           onClose={handleConfirm}

@@ -33,7 +33,7 @@ export const getConfig = (): PetalConfig => ({
   opacity: between(7, 10) / 10,
   xPosition: between(0, 100),
   fallDelay: between(0, 10_000),
-  // Whole ticks: petals then also end their falls at common moments, which spares browsers work.
+  // All petals begin to fall on a tick. With whole ticks they also end on one: common moments spare browsers work.
   fallDuration: between(20, 40) * ANIMATION_TICK_MS,
   rotationDuration: between(8000, 10_000),
   swingDuration: between(3000, 8000),
