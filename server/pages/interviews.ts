@@ -1,6 +1,6 @@
 import type { Words } from '../content/Words.ts';
 
-/** What the creators told us, by uid. A line that begins with "# " is a question. */
+/** Interviews with the players whose designs are in the game, by uid. A line that begins with "# " is a question. */
 export const interviews: Readonly<Record<number, Words>> = {
   101: {
     ko: '# 왜 밤에만 그리나요?\n낮에는 색이 너무 시끄러워요. 밤이 되면 분홍이 제일 먼저 조용해집니다.\n# 꿀꿀이는 어떻게 태어났어요?\n라면을 기다리다가요. 3분이면 돼지 한 마리를 그릴 수 있어요.\n# 다음 작품은?\n잠 못 드는 유령이요. 이미 절반은 그렸는데 자꾸 벽을 통과해서 도망가요.',
