@@ -237,6 +237,7 @@ function clouds(): Picture {
   );
 }
 
+/** The two characters who stand on the meadow. */
 const DODO: FidgetDesign = { toy: '1f9a4', extra: 'top_hat' };
 const STAR: FidgetDesign = { toy: '2b50', face: 'wink', extra: 'top_hat' };
 const character = (design: FidgetDesign) => async () =>

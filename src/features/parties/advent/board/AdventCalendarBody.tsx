@@ -107,7 +107,7 @@ export function AdventCalendarBody({
           </ScrollView>
         </View>
       </View>
-      {/* A double tap that puts a gift away must not try the door below. */}
+      {/* If a double tap closes the gift, its second tap must not open the door below. */}
       <TouchShield contentId={selected && String(selected.id)} />
       <VerificationPrompt isVisible={isPromptOpen} reason="calendar" onDismiss={closePrompt} />
       {selected && (
