@@ -68,6 +68,6 @@ it('gives a bonus for the golden ball only in a round that had one', async () =>
   world.pass(30_000);
   const bonuses = [];
   for (const { catTennisGamePlayId } of [plain, golden])
-    bonuses.push((await end(catTennisGamePlayId, 1000, true)).gameResult);
+    bonuses.push((await end(catTennisGamePlayId, 1000, /* isGoldenBallEarned */ true)).gameResult);
   expect(bonuses).toMatchObject([{ resultGoldenBallPopBonus: 0 }, { resultGoldenBallPopBonus: 15 }]);
 });

@@ -57,6 +57,7 @@ it('loads the members again when one comes or leaves, but not for chat or the pl
     await vi.advanceTimersByTimeAsync(10);
     return vi.mocked(RoomsAPI.getRoomsInfo).mock.calls.length;
   };
+  // The first request has already listed the friend.
   expect(await countRequestsAfter('memberEnter', FRIEND)).toBe(1);
   expect(await countRequestsAfter('memberEnter', OWN)).toBe(1);
   expect(await countRequestsAfter('chat', FRIEND)).toBe(1);
