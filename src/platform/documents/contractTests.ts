@@ -119,6 +119,7 @@ export function describeDocuments(name: string, open: () => Promise<TwoClients>)
       await mine.delete(`${notes}/b`);
       await vi.waitFor(() => expect(told).toHaveLength(4));
       stop();
+      // The stopped listener must not receive this change.
       await mine.delete(`${notes}/a`);
       await mine.get(`${notes}/a`);
       expect(told.slice(1)).toEqual([

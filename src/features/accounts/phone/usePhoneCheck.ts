@@ -10,7 +10,10 @@ import { closeKeyboard, useBusy } from '@/ui';
 import { judgePhoneCheck, type PhoneCheckEnd, type PhoneCheckOutcome } from './judgePhoneCheck';
 import { normalizePhoneNumber } from './phoneNumber';
 
-/** Checks codes and does what follows from a right one. `onEnd` is called if the code is right, but the number is taken or unknown. */
+/**
+ * Checks codes and does what follows from a right one. `onEnd` is called if the code is right, but another account has the
+ * number, or the player is signed out and no account has it.
+ */
 export function usePhoneCheck(typedNumber: string, onEnd: (end: PhoneCheckEnd) => void) {
   const navigation = useNavigation();
   const regionCode = useAuth((state) => state.regionCode);
@@ -33,7 +36,7 @@ export function usePhoneCheck(typedNumber: string, onEnd: (end: PhoneCheckEnd) =
         const { error } = outcome;
         return error ? setErrors((latest) => [...new Set([...latest, error])]) : showUnknownErrorAlert();
       }
-      // No account has the number yet.
+      // The player is signed in, and no account has the number yet.
       case 'free':
         return link();
       case 'own':

@@ -14,7 +14,7 @@ export function useSwimTimer(move: (step: number) => void) {
     if (!isFocused || isMotionReduced()) return;
     let timer: ReturnType<typeof setTimeout>;
     const moveOn = () => {
-      // Without the half tick, a timer that fires slightly early would cause a step of only a few milliseconds.
+      // At least half a tick: after a timer that fires slightly early, the step would otherwise last only a few milliseconds.
       const step = untilAnimationTick(ANIMATION_TICK_MS / 2);
       moveNow(step);
       timer = setTimeout(moveOn, step);
