@@ -9,7 +9,7 @@ interface EndOfGame extends EndOfPlay {
   hasMissedBonus?: boolean;
 }
 
-/** Ends a run of a game and gives the player its bonuses, once. Undefined when `endPlay` refuses. */
+/** Ends a play and gives the player its bonuses. Undefined if it is another player's play, is over already, or was too short. */
 export function rewardPlay<Name extends DayGameName>(
   store: Store,
   uid: number,
