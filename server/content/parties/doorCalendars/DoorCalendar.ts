@@ -9,7 +9,7 @@ export type DoorGift = Weighted & (PlainReward | { rarity: 'RARE' | 'EPIC' | 'UN
 interface Door {
   /** The toy that lives behind the door, by the code point of its emoji. */
   friend: string;
-  /** The title of the day's song. */
+  /** The title of a made-up song: only a text below the gifts, without sound. */
   songTitle: Words;
   gifts: readonly DoorGift[];
 }

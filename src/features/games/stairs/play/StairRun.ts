@@ -17,6 +17,7 @@ const FALL_MS = 2000;
 
 interface StairResult {
   stepCount: number;
+  /** The POP collected, not the number of coins. */
   coinAmount: number;
 }
 
