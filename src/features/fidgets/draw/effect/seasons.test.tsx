@@ -29,7 +29,7 @@ it.each([
   },
 );
 
-it('plays effects for known seasons only, and the wave only for summer fidgets', () => {
+it('may show effects for known seasons only, and the wave only for summer fidgets', () => {
   setKoreanClock('2025-08-10T12:00');
   expect(mayShowSeasonalEffect([plain, unknown], 'KR')).toBe(false);
   expect(mayShowSeasonalEffect([christmas], 'KR')).toBe(true);

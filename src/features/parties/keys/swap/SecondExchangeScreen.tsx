@@ -80,7 +80,7 @@ function Counter({ resources, onReceive }: CounterProps) {
   } = resources;
   const regionCode = useAuth((state) => state.regionCode);
   const dullKeys = useAuth((state) => state.userInventoryMap.get(inactiveCardItemId)?.count ?? 0);
-  // With a name, no second swap is sent before the first is answered, even if the shop was closed in between.
+  // With the name 'key', no second swap is sent before the first is answered, even if the shop was closed in between.
   const [isBusy, sendOnce] = useSendOnce('key');
   const isLit = dullKeys >= DULL_KEYS_FOR_ONE && !isBusy;
   const handleSwap = () => {
