@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 28,
     backgroundColor: ThemeColors.background,
   },
-  // What the Tab key reaches must not stay hidden behind the buttons for trading and drawing.
+  // What gets the keyboard's focus must not stay hidden behind the Trade and Draw buttons, which lie over the list.
   list: { flex: 1, scrollPaddingBottom: 130 },
   content: { alignItems: 'center', paddingTop: 18, gap: 18 },
   share: { marginTop: 12 },
