@@ -69,10 +69,10 @@ it('lets only the maker change or delete an adventure, and refuses invisible nam
   expect([await save(leo, gameId), await save(mia, gameId, { name: ' \u3164 ' })]).toEqual([404, 400]);
   await save(mia, gameId, { name: ' Cake\n\u202Ehill ' });
   const remove = async (by: Tester) =>
-    (await world.call('POST /games/delete', { gameId, status: 1 }, by)).body.statusCode;
+    (await world.call('POST /games/delete', { gameId, status: /* delete */ 1 }, by)).body.statusCode;
   expect(await remove(leo)).toBe(404);
   const { body } = await world.call('GET /games/findById', { gameId }, leo);
-  expect(body.game).toMatchObject({ name: 'Cake hill', uid: mia.uid, status: 1 });
+  expect(body.game).toMatchObject({ name: 'Cake hill', uid: mia.uid, status: /* saved */ 1 });
   // A repeated request succeeds, too: the first answer may be lost.
   expect([await remove(mia), await remove(mia)]).toEqual([200, 200]);
   expect(await listed(mia)).toEqual([]);

@@ -29,6 +29,7 @@ const asText = (sections: BookSection[]) =>
   sections.map(({ key, entries: list }) => `${key}: ${list.map(({ item }) => item.id).join()}`);
 
 // "5: 5,4" is section 5 with the fidgets 5 and 4. A section's number is a month, a rarity or a `UserCollectionItemStatus`.
+// Within a section, the fidget with the higher number counts as newer, whatever the dates.
 test.each([
   [FidgetIndexItemSortBy.Newest, ['5: 5,4', '3: 2,1', '0: 3']],
   [FidgetIndexItemSortBy.Oldest, ['3: 1,2', '5: 4,5', '0: 3']],
