@@ -11,7 +11,7 @@ interface Ground {
   top: readonly [string, string];
   /** Lumps that are baked or buried in the ground: light and dark. */
   lumps: readonly [string, string];
-  /** Toys that are buried there, too. */
+  /** Emoji that are buried there, too, drawn as toys: their code points. */
   things: readonly string[];
   /** The top runs down the front in tongues. */
   isSoft?: boolean;
