@@ -12,7 +12,7 @@ import { ShownTabContext } from './ShownTabContext';
 export function TabVisibility({ children }: { children: ReactNode }) {
   const { key } = useRoute();
   const current = useNavigationState((state) => state.routes[state.index]?.key);
-  // `ShownTabContext` is set only in browsers, where `current` changes too late.
+  // Only browsers set `ShownTabContext`: there `current` changes too late, and a tab that a link opens would stay white.
   const isShown = (use(ShownTabContext) ?? current) === key;
   const [wasShown, setWasShown] = useState(false);
   if (isShown && !wasShown) setWasShown(true);
