@@ -20,6 +20,7 @@ interface CreatorProfileModalProps {
   onBackClicked: () => void;
 }
 
+/** `inventories` are the creator's shelves for fidgets; `existing` holds the ids of all shelves that the player owns. */
 async function loadCreator(creatorUid: number) {
   const [{ creatorProfile }, { emoticonPacks }, { inventories, existing }] = await Promise.all([
     UsersAPI.getSpecificCreatorProfile({ creatorUid }),
