@@ -37,7 +37,7 @@ const rim = (line: string, shadow: string, textShadowRadius: number): TextStyle 
     ? { WebkitTextStroke: line, paintOrder: 'stroke fill' }
     : { textShadowColor: shadow, textShadowOffset: { width: 0, height: 1 }, textShadowRadius };
 
-/** The rim that makes white letters readable on a bright picture, like that of the titles within the pictures. */
+/** The rim that makes white letters readable on a bright picture. */
 export const outlineOnPicture = rim('5px #6A3BD1', '#4A2399', 5);
 
 /** The deep rim under white letters on candy. */
