@@ -24,7 +24,7 @@ it('gives out a rare prize once for all players of an edition, until the board i
     if (isRareGone) expect(prize).toEqual(prizes[1]);
     rareWins += Number(prize === prizes[0]);
   }
-  // One of the board's four tickets is rare: 40 draws bring about ten.
+  // A full board has four lots, one with the rare prize: 40 draws bring about ten.
   expect(rareWins).toBeGreaterThanOrEqual(9);
   expect(rareWins).toBeLessThanOrEqual(11);
 });

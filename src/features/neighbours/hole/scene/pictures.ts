@@ -21,7 +21,7 @@ export const IMAGE_URLS = {
 export const helpPicture = (regionCode: string) =>
   `${folder}/reward_${isKoreanEdition(regionCode) ? 'KR' : 'US'}.png`;
 
-/** The fourth birthday's tickets: the screen shows how many of each the player has. */
+/** The fourth birthday's tickets: the screen shows how many of each the player has. The hole eats the expired ones. */
 export const PARTY_TICKETS = [
   {
     id: TICKET_IDS.ride,
