@@ -16,7 +16,7 @@ import {
  */
 type Changes = Partial<Pick<ChatRoomInfo, 'lastChat' | 'chatRoomUsers' | 'chatRoomUserUids'>>;
 
-/** A member's `readAt` is the time of the last message that they have read, plus this: so it lies before every newer message. */
+/** A member's `readAt` is the time of the last message they have read, plus this: earlier than every newer message. */
 const READ_MARKER = 0.5;
 
 const uidsOf = (room: ChatRoomInfo) => room.chatRoomUsers.map(({ uid }) => uid);
