@@ -4,7 +4,7 @@ import { CodeForm } from './CodeForm';
 import { EndForm } from './EndForm';
 import { useCodeMail } from './useCodeMail';
 
-/** At the end, `takenBy` is the other account that has the address; undefined if no account has it. */
+/** The last step comes only if the address is of no use: another account, `takenBy`, has it, or no account at all. */
 type Step = 'address' | 'code' | { takenBy?: string };
 
 /**
