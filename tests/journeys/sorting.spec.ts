@@ -11,7 +11,7 @@ test('a round brings its POP only once, even when the answer is lost, and its po
   world,
 }) => {
   const mia = await runScene('sorting');
-  // Prevents the bonus wave ("popping time") at the end of the round: it ends only by tapping.
+  // Prevents the bonus wave ("popping time") after the round: the wave would last until the test has tapped 20 characters.
   await world.run('luck', '0.999');
   const page = await enter(mia);
   const left = page.getByRole('button', { name: 'To the left' });
