@@ -142,7 +142,7 @@ async function guest(name: string): Promise<Picture> {
   );
 }
 
-/** A small train that looks to the left and pulls the day's wheel behind it. */
+/** A small train that looks to the left and pulls a Ferris wheel: the button that opens the day's prize wheel. */
 const wheelTrain = () =>
   moving(360, 360, { frames: 8, frameTime: 80 }, (progress) => {
     const hop = Math.abs(Math.sin(progress * Math.PI * 2)) * 8;
