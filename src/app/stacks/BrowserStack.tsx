@@ -52,6 +52,7 @@ function Cards({ screens }: { screens: Screens }) {
           transition={options}
           isOnTop={key === top}
           holdsFocus={hasArrived && key === top}
+          // A replaced screen is `gone`, too, but does not move out: its successor moves in over it.
           isLeaving={key === gone?.key && key === moving?.key}
           isCovered={covered.includes(key)}
           onMoved={key === moving?.key ? () => setEnded(moving) : undefined}

@@ -28,7 +28,7 @@ const changeFriend =
         : friend,
     );
 
-/** All friends, loaded page by page, and the close friends, loaded at once. Close friends are in both lists. */
+/** All friends, loaded page by page, and the close friends, loaded in one request. Close friends are in both lists. */
 export function useFriends() {
   const list = usePagedList<BasicUserInfo>({
     firstKey: 0,
@@ -77,6 +77,7 @@ export function useFriends() {
       },
     },
     head: head.data,
+    /** Unlike `reload`, keeps the player's place in the list. */
     refresh: async () => {
       await Promise.all([refresh(), reloadHead()]);
     },
