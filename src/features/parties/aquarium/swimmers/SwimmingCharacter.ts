@@ -141,7 +141,7 @@ export class SwimmingCharacter extends GameObject {
     this.y = isAbove ? top + half : bottom - half;
     const isLeaving = Math.sin((this.degree * Math.PI) / 180) < 0 === isAbove;
     if (!isLeaving) return;
-    // The mascot (type `Ad`) goes on level, the others bounce off.
+    // The mascot (type `Ad`) swims on horizontally, the others bounce off.
     this.degree = this.aquariumCharacter.type === Ad ? (this.isHeadingLeft ? 180 : 0) : -this.degree;
   }
 
