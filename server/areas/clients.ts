@@ -49,8 +49,10 @@ export const clients = [
       // For tests: `npm run world -- refuse-clients` sets the status with which every app is refused.
       const refusal = Number(store.setting('refuse-clients') ?? 0);
       if (refusal) return { statusCode: refusal, uidToken, regionCode };
+      // No session has this token, or one that can only set a new password.
       if (uidToken !== '' && session?.purpose !== 'play')
         return { statusCode: TOKEN_EXPIRED_STATUS_CODE, uidToken, regionCode };
+      // The player signed in on another device. A session with an empty `client` fits every device.
       if (session && session.client !== '' && session.client !== clientToken) {
         return { statusCode: INVALID_CLIENT_STATUS_CODE, uidToken, regionCode };
       }

@@ -19,7 +19,7 @@ it('keeps the play for which the player has watched an ad until it is used, even
 
   const { result } = renderHook(() => useDayPrize(() => {}));
   await act(() => result.current.draw());
-  // Tomorrow the player may have used one play again, as in `counted`: today's ad must not open the next one then.
+  // `counted` still says one play, as the back end may tomorrow: the ad that was used must not open a second play then.
   expect((await askDayPlays()).isOpen).toBe(false);
   vi.restoreAllMocks();
 });

@@ -18,8 +18,10 @@ export function useQuestReward() {
     setUserQuestList((quests) => quests.filter(({ quest }) => quest.id !== id));
     const [reward] = rewards;
     if (!reward) return;
+    // Analytics get this event for every reward, not only for POP.
     trackEvent('Earn_Pop', `${name} ${id}`, 'pop', reward.amount);
     const type = kindOf(reward);
+    // Of the items, analytics count only the wave coins.
     if (type === 'item')
       trackPrize({ ...reward, type }, { action: 'Quest_Complete', trackedItems: WAVE_COINS });
     setWon({ type, name: rewardName(reward), imagePath: reward.imagePath });
