@@ -77,7 +77,7 @@ const services: TripServices = {
   async receive({ endsAt }) {
     // Each flight has its own key: if the answer is lost, a later tap gets the same souvenir.
     const request = throwIfRefused(NpcAPI.receiveOfflineReward(undefined, `bubble-${endsAt}`));
-    // With `request`, a `loadTrip` that began before its answer cannot bring the finished trip back.
+    // A `loadTrip` that begins before `request` is answered must not bring the finished trip back.
     setTripState(undefined, request);
     const souvenir = await request;
     setCanClaimOfflineReward(false);
