@@ -84,7 +84,7 @@ it.each([
 });
 
 it('says that a purchase will follow, not that it has failed, when the back end’s answer is lost', async () => {
-  // The second try is answered with 521, credited before: the app then says "Purchased".
+  // The second try is answered with 521, credited before. After a lost answer, the app says "Purchased" even so.
   const { asked, finish, report } = start(521);
   asked.cube.mockRejectedValueOnce(new LostConnection('no answer'));
   vi.useFakeTimers({ shouldAdvanceTime: true });
