@@ -23,7 +23,7 @@ test('reports the partner’s changes to an agreement, but not the player’s ow
 
   state.setState({ myTableItems: table(), enemyOk: false });
   state.setState({ myOk: false });
-  // Only an offer in the same moment as the end of `myOk` is reported. This waits, so that the next offer comes later.
+  // Lets a moment pass: an offer in the same moment as the end of `myOk` would count as its cause and be reported.
   await Promise.resolve();
   state.setState({ enemyTableItems: table() });
   expect(reported).toEqual([]);
