@@ -47,6 +47,7 @@ export type ButtonActionType = keyof typeof ButtonActionType;
 
 export const SERVER_TYPE_NUMBER = { COMMON_TRADE: 1, RANDOM_TRADE: 2, JUMP_GAME: 3 } as const;
 
+/** Not a machine: one of a game's lobbies, each with rooms of its own. */
 export interface ServerInfo {
   id: number;
   /** A value of `SERVER_TYPE_NUMBER`. */
@@ -57,7 +58,7 @@ export interface ServerInfo {
 
 // Only the local back end sends the fields that are marked `@extra`.
 export interface RoomInfo {
-  /** 0 or less: not a room. */
+  /** 0 or less: an entry that is no room, and is not shown. */
   id: number;
   title: string | null;
   hostUid: number;
@@ -72,12 +73,12 @@ export interface RoomInfo {
   /** How many players a game needs to start. */
   startMemberCount?: number;
   /**
-   * @extra When the running game ends at the latest, which also tells one game from the next; 0 if none runs. Without this
-   * field the app relies on the host's signal.
+   * @extra When the running game ends at the latest; 0 if none runs. Each game has another value: by it the app notices that
+   * a new game has begun. Without this field, the app counts the games that the hosts have announced.
    */
   playingUntil?: number;
   createdAt?: ServerTime;
-  /** The contents of a random-trade room's box. */
+  /** The contents of the room's mystery box; missing in rooms without one. */
   roomItems?: { item: ItemInfo; amount: number }[];
   roomEvent?: RoomEvent;
   /** The host. */
