@@ -47,7 +47,7 @@ export function LotteryScreen() {
         style={[styles.title, { marginTop: top + 0.03 * SCREEN_WIDTH }]}
       />
       <KujiWinners announces={winners.data?.recentAnnounceList} least={LEAST_FOR_LIST} style={styles.strip} />
-      <PageContent page={page} isDark>
+      <PageContent page={page}>
         {(tickets) => (
           <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
             {tickets.map((ticket) => (
