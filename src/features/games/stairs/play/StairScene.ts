@@ -57,6 +57,7 @@ export class StairScene {
   readonly night = createSprite({ opacity: 0 });
   readonly stairs = new StairViews();
   readonly crumblingStairs = [createVanishEffect(), createVanishEffect()] as const;
+  /** Some stairs are clouds: one dissolves when the character jumps on it, and the character falls. */
   readonly dissolvingCloud = createVanishEffect();
   /** The coin or the bonus coin that was taken last. */
   readonly takenCoin = createVanishEffect();
