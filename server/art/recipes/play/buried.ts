@@ -8,7 +8,7 @@ interface Ground {
   to: number;
   /** Light and dark colour of the lumps in it. */
   lumps: readonly [string, string];
-  /** Toys that lie among them. */
+  /** The emoji codes of toys that lie among them. */
   things: readonly string[];
 }
 

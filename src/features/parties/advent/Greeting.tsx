@@ -11,7 +11,7 @@ interface GreetingProps {
 const DISC = 48;
 const turn = [{}, { rotation: 360 }];
 
-/** Lies over the whole calendar until it is tapped. */
+/** Lies over the whole calendar until it is tapped, or for a few seconds. */
 export function Greeting({ hasStarted, onPress }: GreetingProps) {
   const text = i18n.t(hasStarted ? 'AdventCalendarInitialMessage' : 'BeforeAdventCalendarInitialMessage');
   return (
