@@ -5,7 +5,7 @@ import { aquariumPicture } from '../pictures.ts';
 const numbered = (name: string, count: number, ending = '') =>
   Array.from({ length: count }, (_, i) => aquariumPicture(`${name}_${i}${ending}`));
 
-/** The pictures that the app shows while the turtle is given its jewels and calls a friend. */
+/** For the aquarium's prize draw: the player gives a turtle three jewels, and it calls a fidget out of the ice. */
 export const summonPictures: AquariumDrawResources = {
   AquariumDrawAsset: {
     BG: aquariumPicture('lagoon_background'),
