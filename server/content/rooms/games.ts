@@ -35,6 +35,7 @@ const trade: Game = {
   type: GameType.Trade,
   rule: RULE.TRADE,
 };
+// The protocol counts our own races among the adventures, too.
 const race = { type: GameType.Adventure, rule: RULE.RACE, places: 8, minMembers: 2 };
 const adventure = { type: GameType.Adventure, rule: RULE.FREE_ROAM, places: 8 };
 

@@ -1,6 +1,6 @@
 /**
- * How a screen appears: `scaleIn` begins at nothing, `scaleFromCenter` near the full size. It disappears the same way, in
- * reverse; after `none`, it fades out.
+ * How a screen appears; it disappears the same way, in reverse. A screen with `none` appears at once, but fades out.
+ * `scaleIn` grows from nothing, `scaleFromCenter` from nearly the full size; in browsers, `scaleFromCenter` rises instead.
  */
 export type Transition = 'none' | 'scaleFromCenter' | 'slide' | 'scaleIn' | 'fadeFromBottom' | 'fade';
 
