@@ -10,5 +10,6 @@ export function useKujiList(event: 'newSemester' | 'fourthAnniversary') {
     void recountItems();
     return kujiList;
   };
+  // The list is kept under the last name: the next visit shows it at once, while the new one loads.
   return usePageData(load, [event], `boards ${event}`);
 }
