@@ -19,7 +19,7 @@ export interface StickerPack {
 }
 
 export interface Sticker {
-  /** What it says, in letters on the sticker itself. Short: three lines at most. */
+  /** What it says. Painted on the sticker if its pack has `lettering`: three lines at most. */
   name: Words;
   design: FidgetDesign;
   pose?: FidgetPose;

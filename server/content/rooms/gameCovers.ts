@@ -1,7 +1,7 @@
 import type { CoverImage } from '../../../src/api/games/records.ts';
 import { textFor, type Words } from '../Words.ts';
 
-/** The position in this list is the id: append, never insert. A new adventure has the first cover. */
+/** The position in this list is the id: append, never insert. Games that players make start with the first cover. */
 const covers: readonly { file: string; name: Words }[] = [
   { file: 'dessert', name: { ko: '디저트', en: 'Dessert' } },
   { file: 'snow', name: { ko: '눈 나라', en: 'Snow' } },

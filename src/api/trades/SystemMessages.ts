@@ -7,7 +7,7 @@ export const MESSAGE_DURATION_MS: Partial<Record<TextKey | '', number>> = {
   RandomTradeItemOverflowMessage: 2000,
   TryAgainLater: 2000,
 };
-/** A message fades by itself. It is removed only this much later: at once, that could make the opening trade table stutter. */
+/** A message that has faded is removed a little later: the redraw could make the trade table stutter while it opens. */
 const TIDIED_AFTER_MS = 500;
 
 export interface SystemMessage<Message> {
