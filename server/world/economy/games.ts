@@ -75,6 +75,7 @@ function raceDeeds(): Deed[] {
 function quizDeeds(): Deed[] {
   const { minutes, wins, cheeringShare } = PLAY.quiz;
   const length = quizLength(quizTimings, quizCourse.length) / 60_000;
+  // Supposes that winners watch the ad that multiplies their prize by `rewardMore`.
   return Array.from({ length: REWARDS_A_DAY['quiz-cheered'].inAll }, () => ({
     source: 'quiz',
     minutes: minutes + length,

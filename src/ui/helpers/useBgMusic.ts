@@ -5,7 +5,7 @@ import { createBgMusic, type BgMusicOptions } from './createBgMusic';
 import { useAppState } from './useAppState';
 
 interface UseBgMusicOptions extends BgMusicOptions {
-  /** If false, the music plays on after the screen has closed, and the owner of `bgmRef` has to release it. */
+  /** If false, the music plays on after the screen has closed: then the code that made `bgmRef` has to release it. */
   releaseOnUnmount?: boolean;
 }
 

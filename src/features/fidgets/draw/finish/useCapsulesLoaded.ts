@@ -14,7 +14,7 @@ interface CapsulePicture {
 
 /**
  * Whether the capsules may open: their pictures are loaded, or have taken too long, and it is at least
- * `CONTENT_RENDERED_AT_MS` since the capsules took off.
+ * `CONTENT_RENDERED_AT_MS` since the capsules began to fly to their places.
  */
 export function useCapsulesLoaded(pictures: readonly CapsulePicture[]): boolean {
   const [canOpen, setCanOpen] = useState(false);
