@@ -1,8 +1,11 @@
 import type { TableSteps } from '../../../store/Database.ts';
 
 /**
- * A postcard without a message is a resident's: the server's content has its text. `number` is the random postal code on the
- * card. `is_win` is empty for postcards without a reply: replies come at the end of a raffle, at most one for each player.
+ * Postcards without a `message` are computer players': the server's content has their texts. `number` is the random postal code
+ * on the card.
+ * `is_win`: 1 if the postcard has won its fidget, 0 if the reply brings only a consolation, empty without a reply. Replies
+ * come at the end of a raffle, at most one for each player.
+ * `is_paid`: 1 once the player has the present that came with the reply.
  */
 export const raffleTables: TableSteps = {
   name: 'raffle',
