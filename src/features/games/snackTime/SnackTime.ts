@@ -57,8 +57,8 @@ export class SnackTime {
   readonly pieceGrowth = createSprite({ scale: 0 });
   private isHolding = false;
   /**
-   * What the eater spoke of last. 0: hunger, and how to feed it. 1: another dish comes. 2: a bite. 3: the pouches come. 4: a
-   * pouch was opened. 5: no more dish today.
+   * What the eater said last. 0: it is hungry. 1 and 4: it is glad of one more dish. 2: the food is good. 3: the player may
+   * pick a pouch. 5: it is full for today.
    */
   private said: SnackStep = 'step0';
 
