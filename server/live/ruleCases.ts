@@ -243,7 +243,7 @@ export const allowedWrites: [string, Attempt][] = [
     },
   ],
   [
-    'a message dated a millisecond after the newest one, which a wrong clock has dated in the future',
+    'a message after one that a wrong clock has dated in the future: it is dated a millisecond later',
     {
       by: HOST,
       path: 'chatRoom/5/chat/a',

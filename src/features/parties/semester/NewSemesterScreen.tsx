@@ -13,7 +13,7 @@ const EVENT = 'newSemester';
 /** With fewer winners, a press on their strip opens no list. */
 const LEAST_FOR_LIST = 4;
 
-/** The party of the new semester: who has won, the calendar, the photocards, and who owns most. */
+/** The party of the new semester: who has won, the calendar, the photocards, and who owns most of its prizes. */
 export function NewSemesterScreen() {
   const goBack = useGoBack();
   // The number is the height of all above the ranking except the strip of winners.

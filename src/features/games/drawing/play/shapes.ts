@@ -1,6 +1,6 @@
 /**
- * The shapes that customers ask for, in the order of `questionImages`. `accepts`: the signs that the board may send for the
- * shape. It sends "♥" also for a circle and for a roof that is drawn slowly.
+ * The shapes that customers ask for, in the order of `questionImages`, the back end's pictures of them. `accepts`: the signs
+ * that count as the shape. The board never sends "o": for a circle, and for a roof that is drawn slowly, it sends "♥".
  */
 export const shapes = [
   { name: 'ShapeLine', accepts: ['-'] },
