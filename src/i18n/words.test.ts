@@ -6,7 +6,7 @@ import { pluralOf } from './pluralOf';
 test.each([
   ['가', false],
   ['각', true],
-  // The last Korean syllable, and the character after it, which is none.
+  // The last Korean syllable, and the next character, which is not a syllable.
   ['\uD7A3', true],
   ['\uD7A4', false],
   ['티켓 ', false],

@@ -28,7 +28,7 @@ const leave = () => closeScreen('StairGame');
 
 /**
  * One climb: each touch on a half of the screen is a jump to that side. A player who leaves before the first jump does not
- * pay for the next start. From the first jump on the screen can't be closed: a climb ends soon after the last jump.
+ * pay for the next start. After the first jump, the screen can't be closed: a character that stops jumping soon falls.
  */
 export function StairGameScreen() {
   const { params } = useRoute<RouteProp<MainParams, 'StairGame'>>();

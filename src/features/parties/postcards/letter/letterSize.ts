@@ -8,7 +8,7 @@ export const ofCardWidth = (share: number) => share * CARD_WIDTH;
 
 export const CARD = { width: ofCardWidth(1), height: ofCardWidth(0.69) };
 
-/** Where the words stand, on the left half of the paper; the right half has stamp and address. */
+/** The message, on the left half of the paper; the right half has the stamp and the postcard's number. */
 export const WORDS = {
   left: ofCardWidth(0.075),
   top: ofCardWidth(0.115),
@@ -16,7 +16,7 @@ export const WORDS = {
   height: ofCardWidth(0.43),
 };
 
-/** The postal number, inside the striped edge. */
+/** The postcard's number, inside the striped edge. */
 export const NUMBER_PLACE = { right: ofCardWidth(0.065), top: ofCardWidth(0.55) };
 
 /** The stamp shows the fidget to which the postcard is sent. */

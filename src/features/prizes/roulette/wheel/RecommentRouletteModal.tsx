@@ -24,8 +24,8 @@ import { reportSpin, wheelNames } from './reportSpin';
 import { Wheel } from './Wheel';
 
 /**
- * How the player left the wheel; "refused" also if they did not wait for a late prize. Unless it is "declined", ask for the
- * status of the day's roulette again.
+ * How the player left the wheel; "refused" also if they did not wait for a late prize. After "won" and "refused" the day's
+ * spin may be used up: load the roulette's status again.
  */
 export type RouletteOutcome = 'declined' | 'won' | 'refused';
 
