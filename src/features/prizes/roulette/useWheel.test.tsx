@@ -99,7 +99,7 @@ it('shows the cached button at once, but opens no wheel whose spin was used mean
   expect(result.current.wheelDialog).toBeFalsy();
 });
 
-it('asks after ten minutes whether the spin is still left, and opens no wheel if it was used elsewhere', async () => {
+it('asks again at a press if the last answer is ten minutes old, and opens no wheel if the spin was used elsewhere', async () => {
   const status = { ...emptyRouletteStatus, rouletteImagePath: '/wheel.png' };
   const ask = vi.fn().mockResolvedValueOnce({ ...status, statusCode: 200 });
   ask.mockResolvedValue({ ...status, statusCode: 400 });
