@@ -71,7 +71,7 @@ export function countVotes(store: Store, entry: number): number {
   return (seeded?.votes ?? 0) + (given?.votes ?? 0);
 }
 
-/** Players' own entries first, the newest at the top, then those of the residents. */
+/** All players' entries first, the newest at the top, then those of the residents. */
 export function listEntries(store: Store, { uid, regionCode }: Player): ContestItemInfo[] {
   const own = store.all<EntryRow>(
     `SELECT id, uid, name, nickname, story, picture, pressed_picture AS pressedPicture
