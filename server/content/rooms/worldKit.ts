@@ -51,7 +51,7 @@ export const step = (name: StepName, x: number, y: number, width: number): World
   width,
 });
 
-/** A level way of any length, from its left end. */
+/** A flat path of any length, made of steps side by side. It begins at `left`. */
 export function walkway(name: StepName, left: number, y: number, length: number): WorldPiece[] {
   const count = Math.ceil(length / WIDEST);
   const width = length / count;

@@ -18,8 +18,8 @@ export function FriendList({ isShown }: { isShown: boolean }) {
   const { list, head, refresh, toggleFavorite, rename } = useFriends();
   /** New close friends, for whom the player may choose nicknames one after another: two stars may be pressed quickly. */
   const [[friendToName], setNamed] = useState<readonly BasicUserInfo[]>([]);
-  // By `uid`, not simply the first entry: pressing a star twice adds its friend twice, and a nickname may be saved only when
-  // the next friend's box is already open.
+  // By `uid`, not simply the first entry: pressing a star twice adds its friend twice, and if saving a nickname takes long, the
+  // next friend's box may already be open, and must stay.
   const endName = () => setNamed((others) => others.filter(({ uid }) => uid !== friendToName?.uid));
   useAutoRefresh(refresh, { isShown, news: onFriendNews });
 
