@@ -31,7 +31,7 @@ export function useFriendRequests() {
   const [press] = useState(() => createPressLock(DOUBLE_TAP_MS));
   const send = async ({ id: requestId }: RequestWithBasicUserInfo, how: Answer) => {
     const request = requests[how]({ requestId });
-    // The second argument lets this remove the entry also from pages that are still loading and were read before the answer.
+    // With the second argument, this also removes the entry from pages of the list that are still loading.
     setItems((items) => items.filter(({ id }) => id !== requestId), request);
     try {
       const reply = await request;
