@@ -15,6 +15,7 @@ const [first, second] = [
 const small = await openWorld(2_500, 8);
 const large = await openWorld(50_000, 8);
 try {
+  // Whether no endpoint is much slower with many players, then whether no request keeps other players waiting.
   const isSteady = await compareWorlds(small, large, { wanted, players: first });
   const isQuick = await watchWaits(large, { wanted, players: second });
   process.exitCode = isSteady && isQuick ? 0 : 1;
