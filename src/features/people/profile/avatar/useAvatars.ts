@@ -26,7 +26,7 @@ async function loadAvatars(): Promise<AvatarEntry[]> {
 
 /** The player's own avatars, then those of the shop. */
 export function useAvatars() {
-  // A new name after each purchase, gift or prize: otherwise the page would open with the list of the last visit, in
+  // The key changes with each purchase, gift or prize: otherwise the page would open with the list of the last visit, in
   // which an avatar that the player has got since is still for sale.
   const [cacheKey] = useState(() => `avatars after deal ${belongingsVersion()}`);
   return usePageData(loadAvatars, [], cacheKey);
