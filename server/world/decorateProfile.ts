@@ -20,7 +20,7 @@ export function decorateProfile(
   const ownTheme = itemProfileThemes(regionCode, store.now()).find(({ id }) => id === theme);
   const items = [...(starterGoods.items ?? []), ...(ownTheme ? [{ itemId: ownTheme.itemId }] : [])];
   store.ledger.settle(uid, { give: { items }, reason: 'welcome', key: 'room' });
-  // Without the first series: residents own only a part of it.
+  // Only complete collections can be displayed: `slice` leaves out the resident's first series, which has gaps.
   displayCollections(store, uid, [...collectedSeries.slice(1), FIRST_PALS]);
   if (ownTheme) store.run('INSERT INTO profile_themes (uid, theme) VALUES (?, ?)', uid, ownTheme.id);
   for (const service of links) saveLink(store, uid, service, pages[service]);

@@ -65,6 +65,7 @@ export interface CollectionsEndpoints {
     { collectionId: number },
     { collectionItems: CollectionItemInfo[] }
   >;
+  /** The app does not use it: `/collections/all` has the same answer. */
   'GET /collections/': Endpoint<Record<string, string | number>>;
   'GET /collections/activation': Endpoint<void, { collectionsWithActivation: CollectionWithCompletion[] }>;
   /** Chooses the collections that the player's profile shows. */

@@ -28,7 +28,7 @@ export function EventRoulletButton({ rouletteInfo }: { rouletteInfo?: RouletteIn
   const type = rouletteInfo ? RouletteType.EVENTROOM : RouletteType.FLOATING;
   const { roulette, refresh, checkOffer } = useEventRoulette(type, info.enabled);
   const [isWheelOpen, setIsWheelOpen] = useState(false);
-  /** True after a spin or a declined one, until the player presses the mascot. */
+  /** After a declined spin: until the player presses the mascot. After any other: until `refresh` has its answer. */
   const [isAsleep, setIsAsleep] = useState(false);
   const [, run] = useBusy();
   if (!info.enabled || !roulette) return null;
@@ -61,6 +61,7 @@ export function EventRoulletButton({ rouletteInfo }: { rouletteInfo?: RouletteIn
         <RouletteOverlay
           initialRoulette={roulette}
           isEventRoulette
+          // Only for analytics, which counts the mascots of parties with the one of the home tab.
           rouletteType={RouletteType.FLOATING}
           messageText={info.recommendMessage}
           buttonColor={info.primaryColor}
