@@ -10,7 +10,7 @@ import { recogniserScript } from './recogniserScript';
 interface Board {
   board: HTMLCanvasElement | null;
   guide: HTMLImageElement | null;
-  /** The length in which the script measures strokes. */
+  /** The height of the screen: the script judges the size of strokes by it. */
   unit: number;
   width: number;
   height: number;
