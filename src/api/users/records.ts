@@ -72,7 +72,9 @@ export const popOfCheckIn = (continuity: number) => (continuity % 5 === 4 ? 2000
 
 export enum RouletteType {
   DEFAULT = 0,
+  /** The wheel of the mascot on the home tab. */
   FLOATING = 1,
+  /** The wheel on an event's own screen. */
   EVENTROOM = 2,
 }
 
@@ -509,6 +511,7 @@ export interface UsersEndpoints {
   /** 200: the password is right; else a `SignInRefusal`. */
   'POST /users/signIn': Endpoint<SignUpInput, SignInReply>;
   'GET /users/loginInformation': Endpoint<void, { latestLoginInformation: LoginInformation | null }>;
+  /** null: the app must not open the check-in by itself, as on a player's first day. */
   'GET /users/reward/attendance': Endpoint<void, { latestLoginInformation: LoginInformation | null }>;
   'POST /users/reward/attendance': Idempotent;
   /** Asks for the deletion of the player's account. */
