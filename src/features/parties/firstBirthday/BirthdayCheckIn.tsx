@@ -5,7 +5,7 @@ import { BusyOverlay, useLateCode } from '@/ui';
 export function BirthdayCheckIn({ onClose }: { onClose: () => void }) {
   const modal = useLateCode(
     () => import('./checkIn/FirstAnniversaryAttendanceModal'),
-    // Loads at once.
+    // Loads the code now, not two seconds later.
     true,
     (error) => {
       onClose();
