@@ -74,7 +74,7 @@ const hat =
 
 const onHead = (draw: (width: number) => string) => (wearer: Wearer) => at(headOf(wearer), wearer.size, draw);
 
-/** Puts a drawing on the head, whatever its size. The drawing itself is made for a head 100 wide. */
+/** Puts a drawing that is made for a head 100 wide on a head of any size. */
 const shaped = (drawing: string) =>
   onHead((width) => `<g transform="scale(${fixed(width) / 100})">${drawing}</g>`);
 

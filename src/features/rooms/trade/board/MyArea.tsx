@@ -15,6 +15,7 @@ interface MyAreaProps {
   activatedEmoticon: ShownSticker | null;
   images?: BoardImages;
   colors?: BoardColors;
+  /** Shows the sticker without the white panel behind it. */
   deleteEmoticonBackground?: boolean;
 }
 
