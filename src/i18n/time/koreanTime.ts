@@ -4,8 +4,8 @@ import { dayjs, type TimeInput } from './dayjs';
 const KOREAN_OFFSET_HOURS = 9;
 
 /**
- * How many hours the device's clock is ahead of Korea's: 0 in Seoul, -9 at UTC. Pass the time that is shown: because of
- * summer time, its difference may not be today's.
+ * How many hours the device's clock is ahead of Korea's: 0 in Seoul, -9 at UTC. Summer time changes this: pass the time that
+ * is shown, unless it is now.
  */
 export function timeOffSet(shown?: TimeInput): number {
   return dayjs(shown).utcOffset() / 60 - KOREAN_OFFSET_HOURS;
