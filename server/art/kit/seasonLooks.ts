@@ -23,6 +23,7 @@ interface SeasonLook {
   sceneryName: SceneryName;
   /** The main colour of the contest's and the lottery's titles, tickets and buttons. */
   colour: PlateColour;
+  /** Of the contest's board and of the bar that counts the player's votes. */
   wood: Wood;
 }
 

@@ -1,8 +1,6 @@
 import type { BasicUserInfo } from '@/api/records';
 import { navigate } from '@/session';
 
-/**
- * Opens a player's profile. A friendship or block can change there: `onChangeMutualStatus` then reloads the list below it.
- */
+/** Opens a player's profile. When a friendship or block changes there, `onChangeMutualStatus` reloads the caller's list. */
 export const openProfile = ({ uid }: Pick<BasicUserInfo, 'uid'>, onChangeMutualStatus: () => unknown) =>
   navigate('Profile', { uid, onChangeMutualStatus });
