@@ -13,8 +13,9 @@ import { answerOf, residents, type Resident } from '../content/index.ts';
 import { liveOf } from '../live/index.ts';
 import type { Store } from '../store/Store.ts';
 
-/** How long a resident needs to read a message, and to write one letter of the answer. */
+/** A resident waits this long before it reads a message, and again before it begins to write the answer. */
 const LOOK_MS = 1200;
+/** How long a resident needs to write one letter. */
 const LETTER_MS = 60;
 
 /** Residents answer no older messages: these belong to prepared chats, which have their answers already. */

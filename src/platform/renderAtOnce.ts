@@ -1,2 +1,2 @@
-/** Makes the change. Only browsers also have to render it at once: phones draw all changes of one moment together. */
+/** Only makes the change: unlike browsers, phones draw all changes of one moment together by themselves. */
 export const renderAtOnce = (change: () => void) => change();
