@@ -5,7 +5,7 @@ import type { QuizCue } from './OxGame';
 
 const path = (name: string) => `${IMAGE_CDN_URL}/quiz/v2/${name}.mp3`;
 
-/** How a quiz sounds and feels. */
+/** The returned function plays the sound of an event in a quiz, and vibrates. */
 export function useQuizCues() {
   const sounds: Record<QuizCue | 'hop', ReturnType<typeof useSound>> = {
     count: useSound(path('bbi_2')),

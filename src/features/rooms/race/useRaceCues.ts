@@ -5,7 +5,7 @@ import type { RaceCue } from './Race';
 
 const path = (name: string) => `${IMAGE_CDN_URL}/races/${name}.mp3`;
 
-/** How a race sounds and feels. */
+/** The returned function plays the sound of an event in a race, and vibrates. */
 export function useRaceCues() {
   const sounds: Record<RaceCue, ReturnType<typeof useSound>> = {
     jump: useSound(path('jump'), /* loops */ 0, /* volume */ 0.35),
