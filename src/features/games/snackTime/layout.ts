@@ -24,7 +24,7 @@ export const places = {
 export const POUCH_SIZE = 0.28 * SCREEN_WIDTH;
 export const PIECE_HEIGHT = 0.1 * SCREEN_HEIGHT;
 
-/** Whether a finger at this point feeds the eater: over it, and also just below, as the piece hangs above the finger. */
+/** Whether a finger at this point feeds the eater. It may also be just below the eater: the piece hangs above the finger. */
 export const isOverMouth = ({ x, y }: Point) =>
   Math.abs(x - SCREEN_WIDTH / 2) <= EATER / 2 &&
   y >= EATER_TOP + 0.3 * SCREEN_WIDTH &&

@@ -7,7 +7,7 @@ import { HoleView, InHole } from './HoleView';
 import { CHARACTER_SIZE, HOLE_TAP_AREA, placeOf } from './layout';
 import type { MoleRun } from './MoleRun';
 
-/** The hole in which the pumpkin waits. */
+/** The hole out of which a pumpkin comes up at the end of some rounds. */
 const PUMPKIN_HOLE = 5;
 
 /** Eight holes to hit, each with the characters that can look out of it. */
