@@ -35,7 +35,7 @@ async function load() {
   };
 }
 
-/** The player draws the shapes that a customer asks for, and so transforms the customer. One visit is one game. */
+/** The player draws the shapes that a customer asks for, and so transforms the customer. */
 export function DrawingGameScreen() {
   const navigation = useNavigation();
   const page = usePageData(load);
