@@ -9,7 +9,7 @@ const burst = [{ scale: 0.72 }, {}];
 
 interface RarityLightProps {
   item: Pick<ItemInfo, 'rarityInfoId'>;
-  /** Milliseconds until the light begins to gather: the capsule then has its last colour. */
+  /** Milliseconds until the light begins to gather: the capsule that hides the fidget then has its final colour. */
   gathersIn: number;
   /** Milliseconds until the fidget shows. */
   opensIn: number;
