@@ -72,6 +72,7 @@ server.kill('SIGKILL');
 
 const store = new Store(dataDir);
 const check = checkWorld(store);
+// What host and guest gave in each completed trade (status 3), as the back end has stored it.
 const gave = new Map(
   store
     .all<{ id: number; host: string; guest: string }>(
