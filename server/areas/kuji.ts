@@ -152,6 +152,7 @@ function welcome(
   { id: board, event: party, ticket, welcomeTickets: amount }: Kuji,
 ) {
   if (!amount) return;
+  // Given as the only day of a calendar: a calendar gives each day's reward only once.
   const days = [{ itemId: ticket, amount }];
   giveCalendarReward(store, player, { name: `welcome-${board}`, parties: kujiBanners[party], days }, 1);
 }

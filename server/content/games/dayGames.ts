@@ -15,7 +15,7 @@ export type BonusesOf = { [Name in DayGameName]: ReturnType<(typeof games)[Name]
 export const dayGames: { readonly [Name in DayGameName]: DayGame<BonusesOf[Name]> } = games;
 
 /**
- * The names under which plays are stored, also those of the stairs, which hearts limit instead of a number a day. 'day prize'
- * stands for three games that share the plays of a day: snack time, the snack shop, and the one in which players draw spells.
+ * The names under which plays are stored. 'stairs' is not among `dayGames`: hearts limit its plays, not a number a day.
+ * 'day prize' stands for three games that share the plays of a day: snack time, the snack shop, and the one in which players draw spells.
  */
 export type GameName = DayGameName | 'stairs' | 'day prize';
