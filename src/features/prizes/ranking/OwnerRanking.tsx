@@ -10,7 +10,7 @@ import type { useOwnerRanking } from './useOwnerRanking';
 interface OwnerRankingProps {
   /** What `useOwnerRanking` returns. */
   ranking: ReturnType<typeof useOwnerRanking>;
-  /** Players with equal counts stand on the same step of the podium; otherwise the list's first three have one each. */
+  /** Rows of players with equal counts have the same colour; otherwise the list's first three rows have one each. */
   tiesShareStep?: boolean;
   opensOwnProfile?: boolean;
   /** Shown in place of the rows if nobody owns the fidget. */
