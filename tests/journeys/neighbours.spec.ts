@@ -51,7 +51,7 @@ test('a secret code gives its reward only once, even when the answers are lost a
   await field.press('Enter');
   await expect(page.getByText('Invalid code.')).toBeVisible();
 
-  // Every answer is lost: the reward is given, but the player sees only a connection error and sends it again.
+  // Every answer is lost: the reward is given, but the player sees only a connection error and sends the code again.
   await page.route('**/npc/receiveSecretCodeReward', loseAnswer);
   await send('cubeday');
   await expect(page.getByText('Internet connection error')).toBeVisible({ timeout: 20_000 });

@@ -16,6 +16,7 @@ export const dayGames: { readonly [Name in DayGameName]: DayGame<BonusesOf[Name]
 
 /**
  * The names under which plays are stored. 'stairs' is not among `dayGames`: hearts limit its plays, not a number a day.
- * 'day prize' stands for three games that share the plays of a day: snack time, the snack shop, and the one in which players draw spells.
+ * 'day prize' stands for three games that share the plays of a day: snack time, the snack shop, and the one in which players
+ * draw spells.
  */
 export type GameName = DayGameName | 'stairs' | 'day prize';
