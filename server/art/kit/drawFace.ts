@@ -4,7 +4,7 @@ import { DARK_TOYS, FACE_PLACES, type FacePlace } from './facePlaces.ts';
 import { heartShape, sparkle } from './shapes.ts';
 import type { ToyShape } from './toyShape.ts';
 
-/** Ink and its rim: the rim keeps a face readable on chocolate and on the night sky. */
+/** The colour of a face's lines, and that of the rim that keeps them readable on a toy of a similar colour. */
 type Pen = readonly [ink: string, rim: string];
 
 const PENS: Partial<Record<FidgetFinish, Pen>> = {

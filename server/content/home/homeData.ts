@@ -62,6 +62,7 @@ export function homeData(
     },
     newItems: newItems(regionCode, now),
     noticeShopList: cardsFor(newcomer, regionCode, now, events),
+    // `blackHam`: the chance of an ad each time the black hole has eaten.
     adProbability: { ...emptyHomeData.adProbability, blackHam: 0.15 },
     shareLink: {
       link: `/pages/invite?locale=${languageOf(regionCode)}`,

@@ -30,7 +30,7 @@ export function DrawEffectComponent({ resultItems, setDrawStatus, sounds }: Draw
     shown && (
       <View style={styles.screen}>
         <SummerWaveEffect
-          // Starts the sequence anew for each fidget, with closed waves and a closed box.
+          // Starts the sequence anew for each fidget.
           key={shown.effectItemIdx}
           item={shown.item}
           sounds={sounds}
@@ -49,7 +49,7 @@ export function DrawEffectComponent({ resultItems, setDrawStatus, sounds }: Draw
   );
 }
 
-/** The fidget of the next sequence, if any. Called only between sequences: the end of the season's event would break one off. */
+/** The fidget of the next sequence, if any. Not called in every render: a sequence that has begun is shown to its end, even if the season's event ends meanwhile. */
 function findShown(resultItems: readonly DrawnItem[], effectItemIdx: number, regionCode: string) {
   const item = resultItems.filter(isSeasonal)[effectItemIdx];
   return item && hasSummerWave(item, regionCode) ? { item, effectItemIdx } : undefined;
