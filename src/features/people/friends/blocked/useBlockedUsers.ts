@@ -22,6 +22,7 @@ export function useBlockedUsers() {
   useAutoRefresh(refresh, { news: blockEnded.add });
   const remove = async (uid: number) => {
     const request = unblockPlayer(uid);
+    // `request`: a page that was asked for before its answer cannot bring the player back into the list.
     setItems((items) => items.filter(({ blockGetterUid }) => blockGetterUid !== uid), request);
     try {
       await request;

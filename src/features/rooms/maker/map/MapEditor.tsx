@@ -66,6 +66,7 @@ export function MapEditor({ draft, resources, mode, onMode, onSaved }: MapEditor
   };
   const handlePlay = () => {
     draft.unselect();
+    // The maker may have moved the start. Later trials go on where the last one ended.
     if (!hasPlayed) placeAtStart(figure, draft);
     setHasPlayed(true);
     onMode('trial');
