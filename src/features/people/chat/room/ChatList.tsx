@@ -66,6 +66,7 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
           <ChatRenderItem
             chat={item}
             userInfo={partner}
+            // The next older message: `messages` begins with the newest.
             nextChat={messages[index + 1]}
             onSendAgain={sendAgain}
           />
