@@ -1,6 +1,7 @@
 /**
  * `levelled(points, unit)` makes a straight stroke exactly horizontal or vertical if it nearly is: the recogniser would take
- * a slanting one for a roof (^). Other strokes stay as they are. The board draws the result. `unit` is the height of the screen.
+ * a slanting one for a roof (^). Other strokes stay as they are. The board draws the result.
+ * `unit` is the height of the screen.
  */
 export const straightenStrokesScript = `
 const levelled = (points, unit) => {
