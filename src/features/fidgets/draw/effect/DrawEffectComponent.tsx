@@ -49,7 +49,10 @@ export function DrawEffectComponent({ resultItems, setDrawStatus, sounds }: Draw
   );
 }
 
-/** The fidget of the next sequence, if any. Not called in every render: a sequence that has begun is shown to its end, even if the season's event ends meanwhile. */
+/**
+ * The fidget of the next sequence, if any. Not called in each render: a sequence would be cut short if the season's event
+ * ended meanwhile.
+ */
 function findShown(resultItems: readonly DrawnItem[], effectItemIdx: number, regionCode: string) {
   const item = resultItems.filter(isSeasonal)[effectItemIdx];
   return item && hasSummerWave(item, regionCode) ? { item, effectItemIdx } : undefined;
