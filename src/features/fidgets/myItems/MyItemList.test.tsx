@@ -8,7 +8,7 @@ import { pageAt, TILE, tilesAround } from './tilesAround';
 
 afterEach(() => void vi.restoreAllMocks());
 
-test('shows a fidget after a tap, and places it only after a drag of more than 120 points upwards', () => {
+test('shows a fidget after a tap, and takes it out of the list only after a drag of more than 120 points upwards', () => {
   vi.spyOn(InventoriesAPI, 'userInventories').mockReturnValue(new Promise(() => {}));
   const items = [{ itemId: 7, count: 2, item: { id: 7, name: 'Piggy' } } as UserItemCount];
   const [put, show] = [vi.fn(), vi.fn()];
@@ -38,8 +38,8 @@ test('shows a fidget after a tap, and places it only after a drag of more than 1
 });
 
 test.each([
-  ['lifts a fidget with a finger that stops the gliding strip', 100, 1],
-  ['lifts no fidget with a finger that scrolls the strip, even if it then moves upwards', 60, 0],
+  ['a finger that has stopped the scrolling list can then lift a fidget', 100, 1],
+  ['a finger that has scrolled the list lifts no fidget, even if it then moves upwards', 60, 0],
 ])('%s', (_, x, times) => {
   vi.spyOn(InventoriesAPI, 'userInventories').mockReturnValue(new Promise(() => {}));
   const items = [{ itemId: 7, count: 1, item: { id: 7, name: 'Piggy' } } as UserItemCount];
