@@ -28,7 +28,7 @@ it('sends a draw only once to a back end without request keys: it would not reco
   expect(fetch).toHaveBeenCalledTimes(1);
 });
 
-it('waits 20 seconds for the answer to a draw if the back end has no request keys', async () => {
+it('accepts the answer to a draw even after 20 seconds if the back end has no request keys', async () => {
   vi.useFakeTimers();
   fetch.mockImplementationOnce(
     (_, init) =>
