@@ -10,7 +10,7 @@ const TURN = 'POST /kuji/summerGatcha';
 const prizeIn = (body: object) => (body as { drawKujiItem?: SummerGatchaPrize }).drawKujiItem;
 
 it.each(['KR', 'US'])(
-  'takes a coin only for a prize, and only one for a repeated request: %s',
+  'a capsule machine takes a coin only when it gives a prize, and no second one for a repeated request: %s',
   async (region) => {
     world = await openTestWorld();
     const mia = await world.addPlayer('mia', region);
@@ -19,6 +19,7 @@ it.each(['KR', 'US'])(
 
     const list = async () => (await world.call('GET /kuji/getKujiList', { event: 'summerGatcha' }, mia)).body;
     const { kujiList } = (await list()) as unknown as { kujiList: KujiInfo[] };
+    // Three capsule machines, and the one that takes broken coins.
     expect(kujiList.map(({ id }) => id)).toEqual(region === 'KR' ? [37, 39, 41, 43] : [44, 46, 48, 50]);
     // Only the first visit gives coins.
     await list();
