@@ -41,7 +41,7 @@ it('serves a customer when all shapes are drawn, and ends with the reward of the
   const play = await start(true);
   expect(play.customerViews).toHaveLength(7);
   for (let turn = 0; turn < 7; turn += 1) {
-    // The last customer is the special guest, who is announced first.
+    // The special guest comes last, after an announcement.
     await advance(play, turn === 6 ? 2500 : 100);
     expect(play.state.get().turn).toBe(turn);
     const { order } = play.state.get();
