@@ -17,7 +17,7 @@ interface BottomSheetProps {
   label: string;
   /** Night blue, for games and editors. */
   isDark?: boolean;
-  /** Gives the height too, in points: 300 without one. */
+  /** May set the sheet's height, in points; otherwise it is 300. */
   bottomSheetContainerStyle?: StyleProp<ViewStyle>;
   overlayStyle?: StyleProp<ViewStyle>;
   handlerStyle?: StyleProp<ViewStyle>;
