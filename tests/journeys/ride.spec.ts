@@ -86,7 +86,7 @@ test('closing a party page leads back to the party, and a link to Exchange does 
   const page = await enter({ ...mia, route: 'FourthAnniversary?screen=Raffle' });
   await press(page, 'Close');
   await expect(button(page, 'Black hole')).toBeVisible();
-  // Inside the party, its black hole has a route named `Exchange`, too.
+  // `Exchange` is the screen for new profile pictures. Inside the party, its black hole has a route of the same name.
   await world.run('open', mia.username, 'Exchange');
   await expect(button(page, 'Exchange')).toBeVisible();
 });
