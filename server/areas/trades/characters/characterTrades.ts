@@ -20,7 +20,7 @@ interface Tables {
   offered: readonly ItemIdAndAmount[];
 }
 
-/** One side's offer as a text; equal offers have equal texts. The `uid` says nothing here. */
+/** One side's offer as a text; equal offers have equal texts. The `uid` is only there because `offersText` needs one. */
 const textOf = (entries: readonly ItemIdAndAmount[]) =>
   offersText(entries.map(({ itemId, amount = 1 }) => ({ uid: 0, itemId, amount })));
 
