@@ -43,7 +43,7 @@ interface Shelf {
   product: number;
   name: string;
   version: string;
-  /** The `replaces` of the last save, as a JSON list. A save of one of these versions that arrives late is ignored. */
+  /** The versions that the last save could replace, as a JSON list. A save that arrives after it with one of them is ignored. */
   replaced: string;
 }
 
