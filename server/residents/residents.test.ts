@@ -123,9 +123,14 @@ it.each<[what: string, view: View, timesAsked: number, choice: Choice]>([
     0,
     'add',
   ],
-  ['asks for more than tickets', { mine: one('COMMON'), theirs: [{ itemId: TICKET, amount: 9 }] }, 0, 'more'],
   [
-    'asks for more than a mystery box with one epic and nine common fidgets',
+    'asks for more if the player offers only tickets',
+    { mine: one('COMMON'), theirs: [{ itemId: TICKET, amount: 9 }] },
+    0,
+    'more',
+  ],
+  [
+    'asks for more if the player offers a mystery box with one epic and nine common fidgets for three rare ones',
     { mine: one('RARE', 3), theirs: [...one('EPIC'), ...one('COMMON', 9)], box: 'theirs' },
     0,
     'more',

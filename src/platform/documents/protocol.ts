@@ -48,7 +48,7 @@ export interface Refusal {
 }
 
 export type DocumentAnswer =
-  /** All documents that a listener follows. `written` is the number of this app's newest commit that they already contain. */
+  /** All documents that a listener follows. They contain this app's commits up to the number `written`. */
   | {
       readonly type: 'snapshot';
       readonly listener: number;
