@@ -57,6 +57,7 @@ it('signs up, signs in, and knows the device at the next start', async () => {
     uidToken: '',
     regionCode: 'KR',
   });
+  // The app sends this when the player signs out.
   await world.call('POST /clients/lastLoggedIn', { lastLoggedIn: false }, { token: uidToken });
   expect((await start({})).body.statusCode).toBe(522);
 });

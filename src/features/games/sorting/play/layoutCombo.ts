@@ -1,6 +1,6 @@
 import { SCREEN_HEIGHT } from '@/ui';
 
-/** Height of a digit, and of the word behind the number. */
+/** Height of a digit, and of the word "COMBO" after the number. */
 export const COMBO_HEIGHT = 0.05 * SCREEN_HEIGHT;
 
 /** Width divided by height of the digits from 0 to 9. */
