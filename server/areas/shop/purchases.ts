@@ -23,7 +23,7 @@ interface Claim {
 }
 
 /**
- * Purchases made in the phone's store. The receipt alone decides what is credited and to whom, and it does so once.
+ * Purchases made in the phone's store. The receipt alone decides what is credited, and each is credited only once.
  * What was paid for is credited in any case, also when a sale has ended meanwhile.
  */
 export const purchases = [
