@@ -27,6 +27,7 @@ export function recipeFinder(
   };
 }
 
+/** In a path of the table, `{}` stands for letters and digits, `{a|b}` for just these words. */
 function patternOf(path: string): RegExp {
   const source = path
     .split(/(\{[^}]*\})/)
