@@ -16,9 +16,9 @@ export const REWARDS_A_DAY = {
 
 /**
  * Whether the player still gets this reward for playing with others today, and counts it: without a limit, a person could
- * earn endlessly with two accounts. `company` are the other players. Each reward counts for one of them, so that a group of
- * friends earns more than a pair. Computer players who only fill up a race or a quiz do not belong in `company`: they are no second
- * accounts.
+ * earn endlessly with two accounts. `company` are the other players. Each reward uses up the limit `withSamePlayer` of only one
+ * of them, so that a group of friends earns more than a pair. Computer players who only fill up a race or a quiz do not belong in
+ * `company`: they are no second accounts.
  */
 export function claimDailyReward(
   store: Store,
