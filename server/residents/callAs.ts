@@ -23,7 +23,7 @@ export function callAs(store: Store, uid: number) {
 
 export type CallBackEnd = ReturnType<typeof callAs>;
 
-/** `callAs` for several residents. The first call for a resident ends their other sessions, such as one from the server's last run. */
+/** `callAs` for several residents. Ends the older sessions of each, such as one from before the server's restart. */
 export function callsOf(store: Store): (uid: number) => CallBackEnd {
   const calls = new Map<number, CallBackEnd>();
   return (uid) => {

@@ -149,7 +149,7 @@ export const DARK_TOYS: ReadonlySet<string> = new Set([
   '1f98b',
 ]);
 
-/** Seeds and crumbs that would look like part of a face. Where one is drawn they are painted over, as a toy's own eyes are. */
+/** Seeds and crumbs that would look like part of a face: they are painted over before the toy gets one. */
 export const SPECKS_UNDER_FACES: Readonly<Record<string, readonly Eye[]>> = {
   '1f353': [
     [0.5, 0.45, 0.055],

@@ -151,7 +151,7 @@ export interface NpcEndpoints {
   /** @extra The player has seen the souvenir. */
   'POST /npc/confirmOfflineReward': Endpoint;
   'POST /npc/tradeInItem': Idempotent<{ tradeItemList: TradeInItemType[] }, NpcReward[]>;
-  /** Without `targetProgress` the quest's progress grows by one. */
+  /** `targetProgress`: how many times the player has just done it, once if missing. */
   'POST /npc/saveQuestProgress': Endpoint<{ questTriggerType: QUEST_TYPE; targetProgress?: number }>;
   'POST /npc/receiveQuestReward': Idempotent<{ questId: number }>;
   'POST /npc/receiveSecretCodeReward': Idempotent<{ code: string }, SecretCodeReply>;
