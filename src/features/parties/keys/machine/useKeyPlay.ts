@@ -18,7 +18,7 @@ export function useKeyPlay(leave: () => void) {
   });
   const { play } = machine;
   const [state, setState] = useState(play.get);
-  // In a transition: the half that the player stops stands still at once, and the screen renders again afterwards.
+  // In a transition: the stopped half of the picture stands still at once, and the screen renders again afterwards.
   useEffect(() => play.subscribe(() => startTransition(() => setState(play.get()))), [play]);
   const start = () => {
     if (!machine.start()) return false;
