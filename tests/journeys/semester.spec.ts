@@ -6,7 +6,7 @@ const guide = 'Slide to the right to open photocard';
 const photocard = (page: Page, version: 'A' | 'B') =>
   page.getByRole('button', { name: `Photocard ${version} Ver.`, exact: true });
 
-/** The exact text: the ranking on the party's screen below contains "3 owned". */
+/** The exact text: the party's screen, still open behind this one, has a ranking with "3 owned". */
 const owned = (page: Page, count: number) => page.getByText(`${count} Owned`, { exact: true });
 
 /** Picks a photocard of this version from the top of the pile, and shuffles the pile as long as there is none. */
