@@ -23,8 +23,8 @@ const SEGMENTS = [
 ] as const;
 
 /**
- * The wheel turns clockwise until prize number n has come n - 0.5 segments round to the pointer at the
- * top, so the prizes are drawn counterclockwise, the first just left of the top.
+ * The first prize is just left of the top, the others follow counterclockwise: the app turns the wheel clockwise, by
+ * n - 0.5 segments for prize number n, to bring it to the pointer at the top.
  */
 async function wheel(id: string): Promise<Picture> {
   const prizes = rouletteById(Number(id))?.prizes ?? [];

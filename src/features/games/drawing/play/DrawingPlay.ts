@@ -14,6 +14,7 @@ import { genRandomTargetList, isShape } from './shapes';
 export enum DrawingGameStatus {
   /** Waits for the first stroke. */
   SET,
+  /** "Ready" and "Go!" are shown; after them, `begin` is called. */
   READY,
   PLAYING,
   /** A special guest is announced. */
