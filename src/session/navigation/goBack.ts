@@ -44,7 +44,7 @@ export function closeScreen(name: keyof MainParams) {
 
 /**
  * Wraps `lead`, which leaves the screen for another one. If the player has meanwhile opened something above the screen, `lead`
- * is not called: only the screen itself closes. That happens after a late answer, or by an alert that was still open.
+ * is not called: only the screen itself closes. Such a late call comes after a slow answer, or from an alert that was still open.
  */
 export function useLeaveUnlessCovered<Params extends readonly unknown[]>(lead: (...params: Params) => void) {
   const navigation = useNavigation();
