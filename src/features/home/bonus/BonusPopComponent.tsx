@@ -52,7 +52,7 @@ export function BonusPopComponent({ home }: { home: HomeScreenState }) {
       <CommonOverlay
         isVisible={openBonusModal || isOffered}
         onBackdropPress={close}
-        // The check-in is only hidden while a linked screen is open.
+        // When a link opens a screen, the check-in stays open: it is hidden until the player comes back.
         closesForLinks={!isOffered}
         label={`${i18n.t('Bonus')} POP`}
       >

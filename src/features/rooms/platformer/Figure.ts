@@ -12,7 +12,7 @@ const LANDING_MS = 200;
 const SLIP_MS = 2200;
 const FALLING_OVER_MS = 160;
 const ON_ITS_BACK = -100;
-/** In points: a smaller movement cannot be seen. */
+/** In units of the map: a smaller movement cannot be seen. */
 const UNSEEN = 0.1;
 
 /** A character on a map. It moves every `STEP_MS` and is drawn between its last two places: so it moves smoothly. */
