@@ -75,6 +75,7 @@ type Place = Pick<Standing, 'left' | 'top'>;
 /** Of a few random places, the one furthest from the other players, so that faces and names can be seen. */
 function findFreePlace(crowd: readonly Place[]): Place {
   const places = Array.from({ length: 8 }, () => ({ left: Math.random(), top: Math.random() }));
+  // The vertical distance counts half: the free space on a side is wider than it is high.
   const distanceAt = ({ left, top }: Place) =>
     Math.min(1, ...crowd.map((other) => Math.hypot(other.left - left, (other.top - top) / 2)));
   return places.reduce((best, place) => (distanceAt(place) > distanceAt(best) ? place : best));
