@@ -43,7 +43,7 @@ export function App() {
         <StatusBar style="dark" />
         <Providers status={status} />
       </NavigationContainer>
-      {/* What the stand-ins of outside services draw over the app. */}
+      {/* Stand-ins for the ad network and the phone's store. */}
       <AdPlayer />
       <PurchaseSheet />
       <AlertHost okText={i18n.t('AlertOk')} />

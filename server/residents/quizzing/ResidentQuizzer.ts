@@ -24,7 +24,7 @@ export class ResidentQuizzer {
   private play: QuizPlayInfo | undefined;
   private plan: ReturnType<typeof planAnswer> = [];
   private questionNumber = 0;
-  /** When the current question appeared, in milliseconds from the start of the quiz; 0 once its answer is shown. */
+  /** When the current question's topic appeared, in milliseconds from the start of the quiz; 0 once the answer is shown. */
   private topicAt = 0;
   private isOut = false;
   private hasGreeted = false;
