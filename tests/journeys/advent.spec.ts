@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { press, pressInFront } from './hand';
 import { expect, loseAnswer, test, type Tester } from './world';
 
+/** Covers the calendar at first; a press closes it. */
 const greeting = (page: Page) => page.getByRole('button', { name: /playlist/ });
 
 test("today's door gives its present once, even when the answer is lost", async ({
