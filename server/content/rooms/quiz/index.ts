@@ -54,6 +54,7 @@ export const quizTimings: QuizWaitTime = {
   failTime: 4,
   // A winner who watches an ad gets twice the POP.
   rewardMore: 2,
+  // The chance of an ad, here every fifth time: after cheering the winners on, and on leaving the quiz.
   rewardMoreAdPercent: 0.2,
   exitAdPercent: 0.2,
 };

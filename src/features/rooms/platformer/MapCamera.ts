@@ -23,7 +23,8 @@ interface MapFrame {
 }
 
 /**
- * The background moves by this share of the map's movement, on large maps by less: it is only one and a half times as wide and high as the window.
+ * The background moves by this share of the map's movement, on large maps by less: it is only one and a half times as
+ * wide and high as the window.
  */
 const FAR = 0.05;
 /**
