@@ -17,7 +17,7 @@ const pearls = (x: number, y: number, radius: number, count: number, size: numbe
     return `<circle cx="${(x + radius * Math.cos(angle)).toFixed(1)}" cy="${(y + radius * Math.sin(angle)).toFixed(1)}" r="${size}" fill="#fff" opacity=".9"/>`;
   }).join('');
 
-/** A magic compact with wings and a keyhole, closed, in a square of 900. */
+/** A magic powder compact with wings and a keyhole, closed, in a square of 900. */
 export function closedCompact({ keyhole = '#4A1D7A', inFront = '' } = {}): string {
   return `${wings(450, 440, 318, 330)}<circle cx="450" cy="500" r="316" fill="${DEEP_GOLD}"/><circle cx="450" cy="474" r="316" fill="${GOLD}"/><circle cx="450" cy="474" r="276" fill="${PINK}" stroke="#fff" stroke-width="8"/>${pearls(450, 474, 244, 28, 9)}<ellipse cx="350" cy="290" rx="96" ry="34" fill="#fff" opacity=".55" transform="rotate(-28 350 290)"/>${heartShape(450, 500, 420, DEEP_GOLD)}${heartShape(450, 486, 420, GOLD)}${heartShape(450, 486, 330, '#FFF0F9')}<circle cx="450" cy="452" r="42" fill="${keyhole}"/><path d="M436 470H464L486 566Q450 584 414 566Z" fill="${keyhole}"/>${star(450, 132, 176, '#FFE14D', '#F5A300')}${heartShape(450, 138, 62, '#FF4FA3')}${emojiToy('1f380', 450, 800, { size: 190 })}${inFront}`;
 }

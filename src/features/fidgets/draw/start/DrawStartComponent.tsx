@@ -98,7 +98,7 @@ export function DrawStartComponent({
         aria-hidden
         tabIndex={-1}
       />
-      {/* Cubes and POP. The amount of POP comes from the session. */}
+      {/* Shows the amount of POP, too, and finds it itself. */}
       <DoubleChipView
         content={String(cube)}
         imageFile={ImageAssets.cube}
