@@ -16,8 +16,8 @@ import { cancelTrade, tradeOfRoom } from './trades.ts';
 const LONGEST_SILENCE = 60_000;
 
 /**
- * Lets a player leave a room. This ends the room and a running trade, but a guest who leaves before the trade only frees
- * their place.
+ * Lets a player leave a room. If it is for a trade, the room and a running trade end, but a guest who leaves before the
+ * trade only frees their place.
  */
 export function leaveRoom(store: Store, room: Room, uid: number): void {
   if (isGroupGame(room.game)) return leaveGroupRoom(store, room, uid);

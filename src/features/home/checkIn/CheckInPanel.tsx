@@ -32,7 +32,7 @@ export function CheckInPanel({ onDismiss }: { onDismiss: () => void }) {
     trackEvent('Earn_Pop', 'Attendance_Home', undefined, popOfDay(findToday(latest)));
     refreshPlayer();
   };
-  // Remembered, because the roulette is offered only after the check-in has ended: the player may close the panel before.
+  // The home tab waits for this request before it offers the roulette, even if the player has closed the panel by then.
   useAsync(() => rememberCheckInRequest(checkIn()));
   const land = useEffectEvent(() => {
     haptics.trigger('impactHeavy');
