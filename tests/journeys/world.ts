@@ -119,6 +119,7 @@ export async function openWorld(
 const worldAt = (url: string): World => ({
   url,
   balanceOf({ username }) {
+    // Gives nothing: the command also returns the balance.
     return this.run('give', username, 'pop', '0');
   },
   async run<Answer>(...words: string[]) {

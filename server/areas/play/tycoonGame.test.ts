@@ -20,7 +20,7 @@ it('gives one reward for a special guest, and only if the guest was announced lo
   setClockAhead(60_000);
   expect((await reward()).statusCode).toBe(400);
 
-  // Drawing the day's prize begins the next play, for which a guest is drawn again.
+  // Drawing the day's prize begins the next play: whether a guest comes is decided again.
   await world.call('POST /kuji/drawAttendance', {}, mia);
   expect(await isGuest()).toBe(true);
   expect((await reward()).statusCode).toBe(400);

@@ -12,7 +12,10 @@ const isPublished = API_URL === PRODUCTION_API_URL && device.isRelease && !devic
 export function useAdAfterSignOut() {
   useEffect(() => {
     if (!auth.getState().userInfo.signOuted || !isPublished || !isInterstitialReady()) return;
-    const timer = setTimeout(() => showInterstitial(undefined, { action: 'Sign_Out' }), DELAY_MS);
+    const timer = setTimeout(
+      () => showInterstitial(/* onDone */ undefined, { action: 'Sign_Out' }),
+      DELAY_MS,
+    );
     return () => clearTimeout(timer);
   }, []);
 }

@@ -8,8 +8,8 @@ const [ASIDE, TOP, BOTTOM] = [8, 60, 240];
 const COVERED = 90;
 
 /**
- * Where to show the face of a player who is beyond the edge of the screen: below the buttons at the top, and above the own
- * player's thumb. Undefined if the other player is in sight.
+ * Where to show the face of a player who is beyond the edge of the screen: below the buttons at the top, and above the thumb
+ * on the joystick. Undefined if the other player is in sight.
  */
 export function placeFaceAtEdge({ width, height }: View, size: number, { x, y }: { x: number; y: number }) {
   if (x >= 0 && x <= width && y >= 0 && y <= height - COVERED) return;

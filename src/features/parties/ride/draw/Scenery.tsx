@@ -11,7 +11,7 @@ interface SceneryProps {
   isUnderWay: boolean;
 }
 
-/** The train at its station, and then among the stars. */
+/** The train at its station, and then among the stars. Below it, the desk where players insert a ticket. */
 export function Scenery({ isUnderWay }: SceneryProps) {
   return (
     <>

@@ -6,6 +6,7 @@ it('shuffles all tickets, and puts none of them beside the plate', () => {
   const before = structuredClone(tickets);
   const tops = new Set<number | undefined>();
   for (let time = 0; time < 400; time += 1) {
+    // The tickets lie in a row and in a column by turns.
     const pile = shuffleImages(tickets, { width: 390, isRow: time % 2 === 0 });
     expect(new Set(pile.map(({ id }) => id)).size).toBe(tickets.length);
     // Tickets lie at most 0.27 of the width from the plate's middle.
