@@ -98,7 +98,7 @@ export function DrawStartComponent({
         aria-hidden
         tabIndex={-1}
       />
-      {/* Shows the amount of POP, too, and finds it itself. */}
+      {/* `content` is the number of cubes. The chip adds the player's POP itself. */}
       <DoubleChipView
         content={String(cube)}
         imageFile={ImageAssets.cube}
