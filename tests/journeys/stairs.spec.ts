@@ -7,6 +7,7 @@ async function prepareStairs(page: Page, kind: 'coin' | 'coinBonus', steps: numb
   await page.route(
     '**/stairGame/startGame',
     changeReply(({ stairGameOption }: { stairGameOption: object }) => {
+      // One random number from 0 to 1 decides: each value is the upper end of a kind's range.
       const odds = { common: 0, blinking: 0, broken: 0, coin: kind === 'coin' ? 1 : 0, coinBonus: 1 };
       const initialProbability = {
         randomStair: { viableStair: 1, killStair: 0 },

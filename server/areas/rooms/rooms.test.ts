@@ -13,7 +13,7 @@ import { makeFriends } from '../friend/friendship.ts';
 import { clearRooms } from './clearRooms.ts';
 import { beginPlaying } from './playing.ts';
 
-// The ids of a game server for swaps and one for mystery boxes. No character of the game trades there: the lists show only players' rooms.
+// A game server for swaps and one for mystery boxes. No character of the game trades there: only players' rooms are listed.
 const [SWAP_SERVER, BOX_SERVER] = [12, 13];
 
 let world: TestWorld;
