@@ -180,6 +180,7 @@ await png('coin_single.png', still(200, 200, coinSingle));
 await png('cube.png', still(200, 200, cube));
 await png('start_screen_background.png', startScreen('day'));
 await png('start_screen_background_global.png', startScreen('dusk'));
+// Each edition has a name of its own for the game.
 await png('logo.png', logo(['토뭉이', '온라인'], [190, 130], ['1f437', '1f438', '1f425']));
 await png('logo_en.png', logo(['', 'Wendlemoor'], [0, 130], ['1f9f8', '1f438', '1f437']));
 await gif('loading_ririro.gif', runner);
