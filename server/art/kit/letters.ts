@@ -19,6 +19,7 @@ interface Font {
 
 /** `on`: the point lies on the outline. Otherwise it is the control point of a curve. */
 type Point = { x: number; y: number; on: boolean };
+/** The matrix that places a part of a glyph: `x` and `y` move it, the others scale and turn it. */
 type Place = { a: number; b: number; c: number; d: number; x: number; y: number };
 
 let jua: Font | undefined;

@@ -23,7 +23,7 @@ interface RaceResultProps {
 export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: RaceResultProps) {
   const hasReachedGoal = state === RaceState.Result;
   const title = i18n.t(hasReachedGoal ? 'MissionComplete' : 'GameOver');
-  // After a "Game over", only a player who reached the goal just before the time ran out has a rank.
+  // "Game over" with a rank: the player reached the goal, but the time ran out before the back end answered.
   const message = hasReachedGoal
     ? 'CongratulateOnMissionComplete'
     : rank > 0

@@ -15,7 +15,7 @@ interface AfterDrawProps {
 const STEP_MS = 500;
 const sinkAway = [{}, { opacity: 0, scale: 0.6 }];
 
-/** The turtle vanishes in bubbles, and the ice behind it fades. Then the ice rises for the player to break. */
+/** The turtle vanishes in bubbles, and the ice behind it fades. Then the ice comes back, larger, for the player to break. */
 export function BreakIce({ drawResources, onBreak }: AfterDrawProps) {
   const { AquariumDrawAsset, BubbleAsset, TurtleChangeAsset } = drawResources;
   const [frames] = useState(() => createShownFrame());

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { Tear } from './Tear';
 
-// `new Tear(10)`: the ticket shows its next picture whenever the finger has moved by 10.
+// `new Tear(10)`: the ticket shows its next picture whenever the finger has moved by 10, which is one notch.
 
 const drag = (tear: Tear, ...places: number[]) => {
   tear.hold(places[0] ?? 0);
