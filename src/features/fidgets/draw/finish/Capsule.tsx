@@ -3,7 +3,7 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import { RARITY_INFO_ID } from '@/api/items/records';
 import { MotionView, Picture, type MotionFrame } from '@/ui';
 import type { Rung } from './climb';
-import { CONTENT_RENDERED_AT_MS, FLY_IN_MS } from './revealTimes';
+import { CONTENT_RENDERED_AT_MS } from './revealTimes';
 
 const pictureOf = (part: 'top' | 'bottom' | 'closed', rarityInfoId: RARITY_INFO_ID) =>
   `${IMAGE_CDN_URL}/draw/capsule_${part}_${rarityInfoId}.png`;
@@ -103,7 +103,7 @@ function hopAt(rungs: readonly Rung[], opensIn: number): MotionFrame[] {
       { at: start + 0.13 },
     ];
   });
-  return [{ at: 0 }, { at: (FLY_IN_MS - CONTENT_RENDERED_AT_MS) / opensIn / 2 }, ...hops, { at: 1 }];
+  return [{ at: 0 }, ...hops, { at: 1 }];
 }
 
 const styles = StyleSheet.create({ layer: { position: 'absolute' } });
