@@ -189,6 +189,7 @@ export class LiveDocuments extends SingleWrites implements Documents {
     const fault = findFault(writes) ?? (isTooLong(request) ? 'too much for one commit' : undefined);
     if (fault) return Promise.reject(new DocumentError('invalid-argument', fault));
     return new Promise((resolve, reject) => {
+      // Only transactions have `reads`: listeners see their writes once the back end has accepted them.
       this.commits.add({ request, isShown: !reads, resolve, reject });
       this.send(request);
       if (!reads) this.refreshSoon(this.concernedBy(writes));
