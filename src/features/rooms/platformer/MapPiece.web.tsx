@@ -46,5 +46,6 @@ const lookOf = ({
   height,
   backgroundSize: `${pictureWidth}px ${pictureHeight}px`,
   backgroundRepeat: isTiled ? 'repeat-x' : 'no-repeat',
+  // A whole picture has round corners of its own.
   borderRadius: isTiled || width < pictureWidth ? radius : undefined,
 });
