@@ -6,7 +6,7 @@ import type { DrawSounds } from '../useDrawSounds';
 import { findRarestIndex, isLegendaryOrRarer, planClimb } from './climb';
 import { CONTENT_RENDERED_AT_MS, type RevealPlan } from './revealTimes';
 
-/** For each colour that a capsule climbs to (see `planClimb`): stronger each time. */
+/** One for each colour that a capsule takes on before it opens, stronger each time. */
 const RUNG_HAPTICS: HapticPattern[] = ['effectTick', 'impactLight', 'impactMedium', 'impactHeavy'];
 /** More vibrations after a legendary or rarer fidget has come out, in milliseconds from then. */
 const GRAND_BEATS = [110, 360, 500, 640];
@@ -46,7 +46,7 @@ export function useRevealCues(
         () => haptics.trigger('impactHeavy'),
       ]),
     ];
-    // `at` counts from the capsules' take-off, but these timers begin `CONTENT_RENDERED_AT_MS` later.
+    // `at` counts from the capsules' take-off, but these timers begin at least `CONTENT_RENDERED_AT_MS` later.
     return cues.map(([at, cue]) => setTimeout(cue, at - CONTENT_RENDERED_AT_MS));
   });
   useEffect(() => takeOff(), []);
