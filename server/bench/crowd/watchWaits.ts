@@ -9,8 +9,8 @@ const LONGEST_WAIT = 100;
 /**
  * Sends every endpoint its largest request, and the live connection its largest messages, while another player asks for
  * something small. A request is too slow only if that player waits long at every try: a single long wait may be the machine's
- * fault. Returns whether none is too slow. `players`: who sends the requests, one for each try, by their index in
- * `world.players`.
+ * fault. Returns whether none is too slow. `wanted`: tries only endpoints and messages with this in their name. `players`: who
+ * sends the requests, one for each try, by their index in `world.players`.
  */
 export async function watchWaits(
   world: World,
