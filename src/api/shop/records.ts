@@ -202,7 +202,7 @@ export interface ShopEndpoints {
   /** As buyCube. */
   'POST /shop/buyPromo': Idempotent<StorePurchase>;
   'GET /shop/checkPurchaseBefore': Endpoint<{ storeProductId: string }, { result: boolean }>;
-  /** 200: the sale may be bought; 400: bought before; else a `ShopRefusal`. */
+  /** 200: the player may buy; 400: has bought as often as the sale allows; else a `ShopRefusal`. */
   'POST /shop/checkBuyPop': Endpoint<{ product: StoreProduct; sale: ProductSale }>;
   'GET /shop/popList': Endpoint<void, { popList: ShopPop[] }>;
   /** 200: bought; else a ShopRefusal. */

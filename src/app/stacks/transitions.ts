@@ -39,7 +39,7 @@ const fadeAndGrowIn = ({ current }: StackCardInterpolationProps) => ({
 });
 
 const options: Record<Transition, StackNavigationOptions> = {
-  // The fade shows only when the screen closes: a stack starts with this screen, and its first screens appear at once.
+  // Only the closing fades: screens with `none` are the first ones of their stack, and those appear at once.
   none: { animation: 'fade' },
   scaleFromCenter: {
     animation: 'default',
