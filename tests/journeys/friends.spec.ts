@@ -100,6 +100,7 @@ test('a player can unblock others, and a report reaches the operators once', asy
   const send = page.getByRole('button', { name: 'Report', exact: true });
   const reason = page.getByRole('textbox', { name: 'Report reason' });
   await page.getByRole('radio', { name: 'Fraud' }).click();
+  // A reason needs at least 21 letters.
   await reason.fill('x'.repeat(20));
   await expect(send).toBeDisabled();
   await reason.fill('He took all of my bread');
