@@ -13,7 +13,7 @@ export {
 } from '@/platform/settings';
 export { API_URL };
 
-/** Set in builds that can use the staging back end: while they do, their version label says so. */
+/** The address of the staging back end. A build that uses it says so in its version label. */
 export const STAGING_API_URL = process.env.EXPO_PUBLIC_STAGING_API_URL;
 
 const isKorean = i18n.language === 'ko';
