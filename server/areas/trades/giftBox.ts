@@ -8,7 +8,10 @@ import type { Trade } from './trades.ts';
 
 const NO_GIFT = 200;
 
-/** Sometimes gives the player a present after a trade. Each trade gives each player one chance, up to a daily limit. */
+/**
+ * Sometimes gives the player a present after a trade. Each trade gives each player one chance, up to a daily limit, and a
+ * lower one with the same partner.
+ */
 export function openGiftBox(
   store: Store,
   player: Player,
