@@ -72,7 +72,7 @@ const FLOOR = 232;
 const post = (x: number, y: number, height: number, [light, main, dark]: Look[0]) =>
   `<rect x="${x}" y="${y}" width="${POST}" height="${height}" fill="${gradient('right', mix(light, main, 0.3), main, mix(main, dark, 0.45))}"/>`;
 
-/** One board with the wall behind it; as many as a shelf needs stand on each other without a seam. */
+/** One board with the wall behind it. The app stacks as many of them as the shelf needs. */
 function board(id: string): Picture {
   const [colours] = lookOf(id);
   const [light, main, dark] = colours;

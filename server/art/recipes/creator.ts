@@ -8,7 +8,7 @@ import type { Recipes } from '../Recipe.ts';
 
 const SKIN = gradient('down', '#8FD0FF', '#3C8CE8');
 
-/** A cap with fin, eyes and teeth: the octopus plays shark. */
+/** A cap with a shark's fin and teeth, worn by an octopus. */
 const cap = `<path d="M232 0C286 10 304 44 298 84L206 80C212 46 202 26 232 0Z" fill="${SKIN}"/>
   <path d="M120 180L135 207L150 166L165 196L180 158L195 190L210 154L225 187L240 152L255 187L270 154L285 190L300 158L315 196L330 166L345 207L360 180V120H120Z" fill="#fff"/>
   <path d="M64 204C52 96 134 46 240 46S428 96 416 204C412 226 394 226 384 208C358 170 310 158 240 158S122 170 96 208C86 226 68 226 64 204Z" fill="${SKIN}"/>
