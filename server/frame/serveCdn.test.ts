@@ -15,7 +15,7 @@ it('answers 503 with a placeholder while a picture cannot be drawn, and the pict
   serveCdn(server, dataDir);
   const ask = () => server.inject('/cdn/fidgets/1.png');
   vi.spyOn(console, 'error').mockReturnValueOnce();
-  // The fidget's drawing fails once: it contains the picture in this file, which does not exist.
+  // The first drawing of the fidget fails: the file of its emoji is missing.
   vi.mocked(emojiFile).mockReturnValueOnce('nowhere.png');
   const placeholder = await ask();
   expect(placeholder.statusCode).toBe(503);

@@ -4,7 +4,7 @@ import { Picture } from '@/ui';
 import type { AlikeStairsProps } from './AlikeStairsProps';
 import { STAIR } from './layout';
 
-/** All stairs that look alike. They are rendered once, and from then on only moved. */
+/** All stairs that look alike, or all coins or spikes on them. They are rendered once, and from then on only moved. */
 export function AlikeStairs({ views, imagePath, height, rise }: AlikeStairsProps) {
   const sprites = useValue(views.sprites);
   const size = { width: STAIR.width, height, left: -STAIR.width / 2, top: -rise };
