@@ -23,9 +23,15 @@ export function callAs(store: Store, uid: number) {
 
 export type CallBackEnd = ReturnType<typeof callAs>;
 
-/** `callAs` for several residents. Ends the older sessions of each, such as one from before the server's restart. */
+const callsByStore = new WeakMap<Store, Map<number, CallBackEnd>>();
+
+/**
+ * `callAs` for several residents. Ends the older sessions of each, such as one from before the server's restart. A resident
+ * who trades, races and takes part in quizzes has only one session for all of these.
+ */
 export function callsOf(store: Store): (uid: number) => CallBackEnd {
-  const calls = new Map<number, CallBackEnd>();
+  const calls = callsByStore.get(store) ?? new Map<number, CallBackEnd>();
+  callsByStore.set(store, calls);
   return (uid) => {
     let call = calls.get(uid);
     if (!call) {
