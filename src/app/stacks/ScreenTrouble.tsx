@@ -16,7 +16,7 @@ export function ScreenTrouble({ text, onTryAgain }: ScreenTroubleProps) {
   const goBack = useGoBack();
   const { type, index } = navigation.getState() ?? {};
   const isOtherTab = type === 'tab' && index !== 0;
-  // No screen lies below a tab: its back button leads to the first tab.
+  // On another tab, with no screen to go back to, the back button leads to the first tab.
   const handleBack = () => goBack({ reset: isOtherTab && !navigation.canGoBack() });
   useHardwareBackButton(handleBack);
   return (

@@ -186,6 +186,7 @@ export const shopRecipes: Recipes = {
     wordButton(wordsIn(language, '열쇠 10개 바꾸기', 'Swap 10 Keys'), 'pink', 900, 300),
   [`${folder}/swap_off_{ko|en}.png`]: (language) =>
     wordButton(wordsIn(language, '열쇠 10개 바꾸기', 'Swap 10 Keys'), 'grey', 900, 300),
+  // The 75 is no price: an avatar costs `keysForAvatar`.
   [`${folder}/75_button_{ko|en}.png`]: (language) =>
     wordButton(wordsIn(language, '새 얼굴', 'New Faces'), 'violet', 700, 270),
   [`${folder}/faces_{ko|en}.png`]: heading,
