@@ -114,6 +114,7 @@ function describeDoor(name: DoorCalendarName, door: Door, regionCode: string): A
     // The gift box behind the door.
     canOpenImagePath: adventPicture(`present_${day}_closed`),
     openingImagePath: adventPicture(`present_${day}_opening`),
+    // The app shows the title of a made-up song below the gifts.
     message: textFor(songTitle, regionCode),
   };
 }
