@@ -122,7 +122,7 @@ test('a tappie fidget shows its second picture while it is pressed', async ({ en
   await page.mouse.up();
 });
 
-test('a player submits an object for maps; the picture that was chosen for a step cannot be used for it', async ({
+test('a player submits an object for maps; it needs a picture of its own, not one chosen for a step to stand on', async ({
   enter,
   runScene,
   world,
