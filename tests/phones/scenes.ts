@@ -9,6 +9,7 @@ type Presses = readonly (string | RegExp)[];
  */
 export const playedScenes: Record<DayGameName, Presses> & Record<string, Presses> = {
   race: ['Start'],
+  // The other player on the map.
   roam: ['leo'],
   quiz: ['Start the quiz', 'O'],
   'map-maker': ['Object', 'Castle', /^Event/, 'Game start point', 'Play'],
