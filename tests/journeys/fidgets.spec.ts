@@ -7,7 +7,7 @@ const openShelf = async (page: Page) => {
   await page.getByRole('tab', { name: 'Fidgets' }).first().click();
   await expect(page.getByPlaceholder('Search Fidgets')).toBeVisible();
 };
-/** The names on the shelf, row by row. A button's label also has the count, and the rarity if it is not common. */
+/** The names of the listed fidgets, row by row. A button's label also has the count, and the rarity if it is not common. */
 const listNames = (page: Page) =>
   page.getByRole('button', { name: /, \d+(, [A-Z]+)?$/ }).evaluateAll((tiles) =>
     tiles
@@ -103,7 +103,7 @@ test('a collection shows owned and missing fidgets, and can be drawn from', asyn
   await expect(page.getByText('Bakery').last()).toBeVisible();
 });
 
-test('a shelf of 5,000 fidgets fills within 60 frames, wherever the player scrolls', async ({
+test('a list of 5,000 fidgets fills the screen within 60 frames, wherever the player scrolls', async ({
   enter,
   runScene,
 }) => {
