@@ -1,7 +1,8 @@
-import type {
-  StackCardInterpolationProps,
-  StackCardStyleInterpolator,
-  StackNavigationOptions,
+import {
+  CardStyleInterpolators,
+  type StackCardInterpolationProps,
+  type StackCardStyleInterpolator,
+  type StackNavigationOptions,
 } from '@react-navigation/stack';
 import { isMotionReduced } from '@/platform/motion';
 import { TRANSITION_MS, type BackSwipe, type Transition } from './Transition';
@@ -48,7 +49,10 @@ const options: Record<Transition, StackNavigationOptions> = {
   },
   slide: { animation: 'default', cardStyleInterpolator: gently(slideIn), gestureDirection: 'horizontal' },
   scaleIn: { animation: 'default', cardStyleInterpolator: gently(growIn) },
-  fadeFromBottom: { animation: 'fade_from_bottom' },
+  fadeFromBottom: {
+    animation: 'fade_from_bottom',
+    cardStyleInterpolator: gently(CardStyleInterpolators.forFadeFromBottomAndroid),
+  },
   fade: { animation: 'fade' },
 };
 
