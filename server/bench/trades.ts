@@ -84,6 +84,7 @@ store.close();
 const after = countFidgets();
 deleteTestFolder(dataDir);
 
+// `seen`, what the players' screens showed, is there only for completed trades.
 const done = outcomes.filter(({ seen }) => seen);
 const split = outcomes.filter(({ ends }) => ends.includes('done') && ends.some((end) => end !== 'done'));
 const unseen = done.filter(({ tradeId, seen }) => JSON.stringify(seen) !== JSON.stringify(gave.get(tradeId)));

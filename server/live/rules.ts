@@ -104,6 +104,7 @@ export const rules: readonly Rule[] = [
   },
   {
     path: 'room/{roomId}/trade/{tradeId}/user/{uid}/action/{id}',
+    // `body`: the fidget that the guest has got out of the host's mystery box.
     fields: { type: aWord, body: aWonFidget },
     ...readByMembers,
     create: isOwnAsMember,

@@ -95,6 +95,7 @@ export function prepareStall(store: Store, { resident, isMysteryBox, place }: St
   const { uid, regionCode, collectedSeries } = resident;
   const ownFidgets = store.ledger.all(uid, 'item').map(({ ref, amount }) => ({ itemId: ref, amount }));
   const box = isMysteryBox ? mysteryBoxOf(store, resident) : [];
+  // Without a mystery box, the title promises a fidget that the resident can lay down first: worth at most `OPENING_WORTH`.
   const promised = isMysteryBox
     ? box[0]
     : pickSpare(resident, { ownFidgets, maxWorth: OPENING_WORTH, guestHas: isEverywhere }, Math.random);

@@ -1,6 +1,7 @@
-// Prints what only the local back end sends, marked `@extra` in the records, for each route:
+// Prints which fields of each route's answer are marked `@extra` in the records:
 // { "GET /catTennis/info": { "catTennisInfo": { "bestPoints": true } } }.
 // A list appears as one of its entries, and a route that is extra as a whole as `true`.
+// Another back end with the same protocol may lack all of these: on iOS, `phone.ts` tests the app without them.
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { API, SymbolFlags } from 'typescript/sync';

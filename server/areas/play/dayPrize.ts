@@ -56,7 +56,8 @@ export const dayPrize = [
       if (!endPlay(store, uid, DAY_PRIZE, { id, points: 0 }, rules)) refuse(REFUSED);
       const prize = dayPrizes[drawPrizeIndex(store, uid, dayPrizes)] ?? refuse(REFUSED);
       store.ledger.settle(uid, { give: prizeGoods(prize), reason: DAY_PRIZE, key: `${DAY_PRIZE}:${id}` });
-      // Begins the next play at once: a game that the player has open on another device would otherwise end without a prize.
+      // Begins the next play now, for a game that the player has open on another device: a play that began only when that game
+      // ends would be refused as too short, and bring no prize.
       findOrBeginDayPlay(store, uid);
       return { drawResult: kujiPrize(prize, regionCode, store.now()) };
     },

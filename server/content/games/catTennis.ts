@@ -4,8 +4,8 @@ import type { DayGame } from './DayGame.ts';
 import { daySigns } from './daySigns.ts';
 
 /**
- * A match begins with one ball, and every four or five seconds another one joins, up to five. Each ball reaches the player
- * every 1.5 seconds: three balls arrive half a second apart, but of four or five, two arrive nearly at once.
+ * A match begins with one ball, and every 3.5 to 5 seconds another one joins, up to five. Each ball reaches the player every
+ * 1.5 seconds. Three balls in play arrive half a second apart; a fourth arrives nearly at the same time as the first.
  */
 export const tennisBalls: readonly TennisBallInfo[] = [
   { maxRallyCount: 16, nextBallLaunchCount: 3 },
@@ -51,6 +51,7 @@ export function tennisResources(regionCode: string): TennisResources {
     titleCharacter: at('title_character'),
     closeButton: at('close'),
     startButtonImage: worded('start'),
+    // The pictures that every daily game has: the plays left, "ready", "go" and the end.
     ...daySigns(worded),
     perfectImage: at('perfect'),
     goodImage: at('good'),

@@ -37,13 +37,16 @@ export interface AquariumCharacter {
   unknownImage: string;
 }
 
-/** The place of the silhouette of a character that the player has not found; lengths are fractions of the screen's height. */
+/** The place of the silhouette of a character that the player has not found. Lengths are fractions of the screen's height. */
 export interface UnknownPositionInfo {
   size?: number;
+  /** The silhouette's width divided by its own height. */
   widthRatio?: number;
   top?: number;
   bottom?: number;
+  /** How far it is moved to the left from the middle of the screen. */
   left?: number;
+  /** How far it is moved to the right from the middle of the screen. */
   right?: number;
 }
 
@@ -57,7 +60,7 @@ export interface AquariumDisplayResources {
   unknownPositionInfo: Record<string, UnknownPositionInfo>;
 }
 
-/** The pictures of the aquarium draw; lists are in the order of their cards or frames. */
+/** The pictures of the aquarium draw, in which the player drags jewels from cards to a turtle. */
 export interface AquariumDrawResources {
   AquariumDrawAsset: {
     BG: string;
@@ -74,12 +77,19 @@ export interface AquariumDrawResources {
     confirm: string;
     confirmUS: string;
   };
+  /** The turtle asleep, excited and pleased. */
   AquariumTurtleAsset: string[];
+  /** The turtle's slots for the jewels: first all empty, then all lit up, then all with their jewels. */
   AquariumCostAsset: string[];
+  /** The jewel on each card. */
   AquariumCostDAsset: string[];
+  /** Shown on each card when its jewel is used or missing. */
   disabledCostItem: string[];
+  /** The frames of the bubbles in which the turtle vanishes. */
   BubbleAsset: string[];
+  /** The block of ice, whole and cracked. */
   TurtleChangeAsset: string[];
+  // The app does not show these two.
   BlowAsset: string[];
   BubbleDrawAsset: string[];
 }

@@ -1,6 +1,7 @@
 export const friendsTexts = {
   en: {
     FriendsNone: 'Friends trade, chat and play with you.\nFind your first one!',
+    // The heading above suggested players, who are not friends yet.
     FriendsLikely: 'They love new friends',
     FriendsFindMe: 'Friends can find you as @%{username}',
     FriendRequest: 'Friend Request',

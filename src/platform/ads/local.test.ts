@@ -17,6 +17,7 @@ function listen(ad: Ad) {
   return heard;
 }
 
+/** The listeners in `own` are given to `show` and hear only that showing of the ad; those of `listen` hear every one. */
 function collect() {
   const heard: string[] = [];
   const own: Partial<AdEvents> = {};

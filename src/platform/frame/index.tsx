@@ -26,6 +26,7 @@ export const PhoneFrame: PhoneFrameComponent = ({ children }) => (
   </>
 );
 
+/** `closesForLinks`: whether the overlay closes when a link, for example in a push message, opens a screen. */
 export const FrameOverlay: FrameOverlayComponent = ({ children, onBack, closesForLinks }) => {
   useLeavableOverlay({ closesForLinks, onBack });
   useShieldOnClose();

@@ -21,7 +21,7 @@ import { OxGameStatus } from './OxGameStatus';
 interface QuizResultProps {
   view: OxGameView;
   onLeave: () => void;
-  /** Leaves the quiz; after the reward for cheering, an ad may come first. */
+  /** Leaves the quiz, sometimes with an ad if the player got the reward for cheering. */
   onConfirm: () => void;
 }
 
@@ -65,6 +65,7 @@ export function QuizResult({ view, onLeave, onConfirm }: QuizResultProps) {
             </View>
           </View>
         )}
+        {/* Says that there are no more quiz rewards today with these players. */}
         {view.coinAmount === 0 && <Text style={styles.note}>{i18n.t('QuizAllPaid')}</Text>}
         {hasOffer ? (
           <>

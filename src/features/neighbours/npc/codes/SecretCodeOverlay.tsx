@@ -17,6 +17,7 @@ export function SecretCodeOverlay({ onClose }: { onClose: () => void }) {
   const isOnTop = useIsFocused();
   const {
     code,
+    // Called with what the player types.
     type,
     message,
     refusalCount,

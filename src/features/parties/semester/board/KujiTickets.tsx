@@ -15,6 +15,7 @@ import { Pile } from './Pile';
 import { useKujiDraw } from './useKujiDraw';
 
 const TICKETS = 8;
+/** How long the photocards lie still before they are scattered for the first time. */
 const FIRST_SHUFFLE_MS = 200;
 
 interface KujiTicketsProps {
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Cuts the plate off at the screen's edges: otherwise a browser would scroll the whole page to a focused ticket.
+  // Cut off, because the plate can be wider than the screen: a browser would scroll the page when a ticket gets the focus.
   table: {
     position: 'absolute',
     width: '100%',

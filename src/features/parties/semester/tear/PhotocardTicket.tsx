@@ -14,7 +14,10 @@ interface PhotocardTicketProps {
   light: string;
 }
 
-/** The pocket of a photocard, and then the pictures of its upper edge, from closed to torn off. */
+/**
+ * A photocard is a closed packet with a prize in it. Its first picture is the lower part (`pocket`), the others are the upper
+ * edge, from closed to torn off.
+ */
 const tearPictures = (colour: 'Pink' | 'Blue') =>
   Array.from({ length: 10 }, (_, i) => boardArt(`${colour}_0${i}`));
 

@@ -42,6 +42,7 @@ function BoxResult({ room }: { room: TradeRoom }) {
 }
 
 function End({ room, isCompleted }: { room: TradeRoom; isCompleted: boolean }) {
+  // `wasAway`: the trade was cancelled because the back end had heard nothing of this player for too long.
   const { enemy, myCancel, wasAway, enemyCancel, bonus, tradeInfo } = useTrade(room, (state) => state);
   // After a mystery box the panel comes without a delay: the player has already watched the box being opened.
   const [isVisible, setIsVisible] = useState(isCompleted && room.isMysteryBoxTrade());

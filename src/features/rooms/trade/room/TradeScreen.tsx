@@ -29,7 +29,8 @@ export function TradeScreen() {
 function OpenTrade({ roomId, roomType }: { roomId: number; roomType: RoomType }) {
   const { top } = useSafeAreaInsets();
   const room = useTradeRoom(roomId, roomType);
-  // A guest's table has only a spinner until the trade starts. Waiting a moment for the start keeps it from flickering.
+  // Until the trade starts, a guest's table shows only a spinner. So that it does not flash up when the trade starts at once,
+  // the screen waits a moment: hidden in browsers, without a table on phones.
   const isSeated = useTrade(room, (state) => room.isHost() || state.tradeStatus > TradeStatus.NotStart);
   const isLong = useWaitsLong(!isSeated);
   const isShown = useTrade(room, (state) => state.isLoaded && (isSeated || isLong));

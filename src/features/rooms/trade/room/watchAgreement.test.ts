@@ -23,7 +23,7 @@ test('reports the partner’s changes to an agreement, but not the player’s ow
 
   state.setState({ myTableItems: table(), enemyOk: false });
   state.setState({ myOk: false });
-  // Lets a moment pass: an offer in the same moment as the end of `myOk` would count as its cause and be reported.
+  // Lets a moment pass: the partner's new offer, if it came at once, would be reported as the reason why `myOk` ended.
   await Promise.resolve();
   state.setState({ enemyTableItems: table() });
   expect(reported).toEqual([]);
