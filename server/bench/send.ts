@@ -1,6 +1,5 @@
 import { type Agent, request } from 'node:http';
 
-/** The server's answer to a request. */
 export interface Reply {
   status: number;
   /** The body in pieces: joining a long answer would take the benchmark longer than the server needs to write it. */

@@ -24,7 +24,6 @@ export const inactiveButton: ViewStyle = {
 };
 export const inactiveLetters = '#8D83A3';
 
-/** The white card of a dialog. */
 export const dialogCard: ViewStyle = {
   borderRadius: DIALOG_RADIUS,
   backgroundColor: '#FFFFFF',

@@ -3,7 +3,6 @@ import { DISPLAY_FONT } from '../theme';
 import { FontText } from './FontText';
 import type { StrokeTextProps } from './StrokeTextProps';
 
-/** Letters with an outline. */
 export function StrokeText({
   text,
   color = '#FFFFFF',

@@ -57,7 +57,6 @@ export function describeRaffle(store: Store, viewer: Player, { id, endsAt }: Raf
   };
 }
 
-/** Everything that the player has sent, the newest first. */
 export const postcardsOf = (store: Store, player: Player): UserRaffle[] =>
   describePostcards(
     store,

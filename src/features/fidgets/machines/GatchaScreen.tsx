@@ -86,7 +86,6 @@ function Machines({ machines }: { machines: readonly KujiInfo[] }) {
           key={kuji.id}
           kuji={kuji}
           isGlowing={isGlowTime && !EXCHANGES.includes(kuji.id)}
-          // Each new number makes the machine hop once.
           bounce={bounce.index === i ? bounce.hopNumber : 0}
           onPress={() => handlePress(kuji)}
         />

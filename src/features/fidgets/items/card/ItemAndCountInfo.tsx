@@ -25,7 +25,6 @@ export function ItemAndCountInfo({ item, ...rest }: ItemAndCountInfoProps) {
 function Info({ item, showCount = true, containerStyle }: ItemAndCountInfoProps & { item: FidgetToShow }) {
   const regionCode = useAuth((state) => state.regionCode);
   const itemMotions = useItemMotions(item);
-  // -1 means that the player has never had this fidget.
   const wasOwned = item.count >= 0;
   return (
     <View style={[styles.column, containerStyle]}>

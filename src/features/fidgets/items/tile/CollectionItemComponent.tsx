@@ -18,7 +18,6 @@ interface CollectionItemComponentProps {
   color?: string;
 }
 
-/** `UNKNOWN`: the player has never had the fidget. `NOT_OWNED`: the player had it once. */
 const statusTexts: Record<UserCollectionItemStatus, TextKey> = {
   [UserCollectionItemStatus.UNKNOWN]: 'NotYetOwned',
   [UserCollectionItemStatus.NOT_OWNED]: 'PreviouslyOwned',

@@ -83,7 +83,6 @@ export function ReviveOffer({ run, stairGame, stairCharacterInfo, uiResources }:
           style={styles.sky}
         />
         {canChoose && (
-          // Each new number plays the motion again.
           <MotionView frames={sink} duration={1000} play={isDecided ? false : count} style={styles.count}>
             <GameTitle text={String(count)} fontSize={CARD * 0.32} strokeColor="#5A2CB0" strokeWidth={8} />
           </MotionView>

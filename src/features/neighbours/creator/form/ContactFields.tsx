@@ -13,7 +13,6 @@ interface ContactFieldsProps {
   emailExample: string;
 }
 
-/** The creator's nickname, mail address and phone number. */
 export function ContactFields({
   contact,
   onChange,
