@@ -16,9 +16,11 @@ export function Ticker({ children, speed = TICKER_SPEED, gap = 0, textStyle, sty
     <View ref={view} style={[styles.frame, isReduced && styles.byHand, style]}>
       <View style={styles.line}>
         <Text style={[styles.words, textStyle]}>{children}</Text>
-        <Text aria-hidden style={[styles.words, styles.repetition, textStyle, { marginLeft: gap }]}>
-          {children}
-        </Text>
+        {!isReduced && (
+          <Text aria-hidden style={[styles.words, styles.repetition, textStyle, { marginLeft: gap }]}>
+            {children}
+          </Text>
+        )}
       </View>
     </View>
   );
