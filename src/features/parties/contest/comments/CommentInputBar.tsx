@@ -3,7 +3,15 @@ import { COMMENT_LENGTH } from '@/api/contest/records';
 import { i18n } from '@/i18n';
 import type { ObservableValue } from '@/platform/createValue';
 import { useValue } from '@/platform/useValue';
-import { Icon, keepsCursorAfterSending, PressableOpacity, ROUND_FONT, softShadow, ThemeColors } from '@/ui';
+import {
+  Icon,
+  keepsCursorAfterSending,
+  PressableOpacity,
+  ROUND_FONT,
+  SMALLEST_INPUT,
+  softShadow,
+  ThemeColors,
+} from '@/ui';
 
 interface CommentInputBarProps {
   draft: ObservableValue<string>;
@@ -78,7 +86,14 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
     ...softShadow,
   },
-  field: { flex: 1, minWidth: 0, height: '100%', fontFamily: ROUND_FONT, fontSize: 15, outlineWidth: 0 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    fontFamily: ROUND_FONT,
+    fontSize: SMALLEST_INPUT,
+    outlineWidth: 0,
+  },
   cover: { position: 'absolute', left: 0, top: 0, bottom: 0, right: 54 },
   send: { width: 54, height: 54, alignItems: 'center', justifyContent: 'center' },
   faint: { opacity: 0.6 },
