@@ -47,7 +47,6 @@ export function useCapsulePlay(dropSoundName: string, buy: Buy) {
   return {
     ...useValue(play),
     isPrizeLate,
-    /** False when a coin is in already. */
     insert: (coin: MachineCoin) => play.insert(coin, ask),
     turn: () => play.turn(),
     reset: () => play.reset(),
