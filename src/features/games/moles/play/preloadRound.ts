@@ -9,6 +9,7 @@ export function preloadRound({ characterInfoList, uiResources: ui }: MoleGameInf
   return preloadBySize([
     [SCREEN_WIDTH, [ui.inGameBackgroundImage]],
     [SCREEN_HEIGHT, [ui.floorImage]],
+    [0.6 * SCREEN_WIDTH, [ui.readyImage, ui.goImage, ui.endImage]],
     [HOLE.width, [ui.hole.back, ui.hole.front]],
     [CHARACTER_SIZE, [...characterPictures(characterInfoList).all, ui.hitMark]],
     [HAMMER_SIZE, [ui.hammer]],
