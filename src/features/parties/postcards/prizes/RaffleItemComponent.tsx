@@ -47,7 +47,7 @@ export function RaffleItemComponent({
             item={prize.item}
             badgeCount={prize.numOfRelease}
             isChosen={selectItem?.id === prize.item.id}
-            onPress={setSelectItem && (() => setSelectItem(prize.item))}
+            onPress={setSelectItem}
           />
           <Text numberOfLines={1} style={styles.caption}>
             {getDisplayText(prize)}
