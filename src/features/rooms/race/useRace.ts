@@ -63,7 +63,6 @@ export function useRace(
 
   useEffect(() => race.setMembers(members.map(({ uid }) => uid)), [race, members]);
   useEffect(() => {
-    // `currentPlayNumber` is 0 while no race runs, and another number for each race.
     if (currentPlayNumber === 0) return race.endRace();
     const tries = keepTrying(async () => {
       const { playInfo } = await throwIfRefused(PlaysAPI.getPlaysInfoByRoomIdV2({ roomId }));

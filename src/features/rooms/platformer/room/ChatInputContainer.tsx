@@ -36,7 +36,6 @@ export function ChatInputContainer({ longest, onSend, onFocus, onBlur, style }: 
         onFocus={onFocus}
         onBlur={onBlur}
         onSubmitEditing={send}
-        // Sending leaves the cursor in the field, for the next message.
         {...keepsCursorAfterSending}
         returnKeyType="send"
         placeholder={i18n.t('InputChatMessagePlaceholder')}
