@@ -22,8 +22,8 @@ export function CheckIn({ onDismiss }: { onDismiss: () => void }) {
     if (isVerified) return;
     try {
       setIsVerified(!!(await VerificationAPI.checkVerified()).verified);
-    } catch {
-      showUnknownErrorAlert();
+    } catch (error) {
+      showUnknownErrorAlert(error);
       onDismiss();
     }
   });
