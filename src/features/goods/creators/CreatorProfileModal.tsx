@@ -92,6 +92,7 @@ export function CreatorProfileModal({ creatorUid, onBackClicked }: CreatorProfil
                 <EmoticonPackModal
                   emoticonPack={pack}
                   emoticonPackList={packs}
+                  onChanged={page.reload}
                   onCubeNotEnough={onCubeNotEnough}
                   onBackClicked={() => setPack(undefined)}
                 />
