@@ -3,6 +3,7 @@ import type { CSSProperties } from 'react';
 import { useValue } from '../useValue';
 import { candyShadow, candyShine, DIALOG_RADIUS, darkViolet } from '../candy';
 import { FrameOverlay } from '../frame';
+import { isMotionReduced } from '../motion';
 import type { AlertButton, AlertHostComponent, ShowAlert } from './contract';
 import { closeAlert, enqueueAlert, closeIfDismissible, queue } from './queue';
 import type { ShownAlert } from './queue';
@@ -36,10 +37,11 @@ function AlertCard({ alert: shown, okText }: { alert: ShownAlert; okText: string
 
   useLayoutEffect(() => {
     backdrop.current?.animate?.({ opacity: [0, 1] }, 140);
-    card.current?.animate?.(
-      { transform: ['scale(0.86)', 'scale(1.03)', 'scale(1)'] },
-      { duration: 220, easing: 'ease-out' },
-    );
+    if (!isMotionReduced())
+      card.current?.animate?.(
+        { transform: ['scale(0.86)', 'scale(1.03)', 'scale(1)'] },
+        { duration: 220, easing: 'ease-out' },
+      );
     // Not at once: the key press that brought the alert would also press its button.
     const timer = setTimeout(
       () => card.current?.querySelector<HTMLElement>('[data-main]')?.focus({ preventScroll: true }),
