@@ -43,7 +43,7 @@ export function KujiBillboard({
       />
       {winners?.length ? (
         <Ticker textStyle={textStyle} style={styles.line}>
-          {winners.join('')}
+          {winners}
         </Ticker>
       ) : (
         <Text style={[textStyle, winners ? styles.nobody : styles.line]}>
