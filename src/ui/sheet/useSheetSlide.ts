@@ -21,6 +21,7 @@ function createSlide(height: number) {
   let tellGone = () => {};
 
   const rise = () => {
+    if (isClosing) return;
     void sheet.glide({ y: 0 }, RISE);
     void dimming.glide({ opacity: 1 }, RISE);
   };
@@ -32,6 +33,7 @@ function createSlide(height: number) {
   };
   const close = () => void fall();
   const follow = (y: number) => {
+    if (isClosing) return;
     sheet.set({ y });
     dimming.set({ opacity: Math.max(0, 1 - y / height) });
   };
@@ -47,8 +49,7 @@ function createSlide(height: number) {
   };
   const open = (onGone: () => void) => {
     tellGone = onGone;
-    // Stays down if the player has closed the sheet before it could rise.
-    if (!isClosing) rise();
+    rise();
   };
   return { sheet, dimming, handle, open, close };
 }
