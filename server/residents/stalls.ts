@@ -72,7 +72,7 @@ const titles: Readonly<Record<'swap' | 'box', Readonly<Record<'KR' | 'US', reado
   box: {
     KR: [
       (toy) => `이 안에 ${toy} 있다!`,
-      (toy) => `넷 중 하나는 ${toy}`,
+      (toy) => `이 중 하나는 ${toy}`,
       (toy) => `두근두근… ${toy} 나올까?`,
       (toy) => `열어 볼래? ${toy}도 있어!`,
       (toy) => `상자가 말했다. "${toy}!"`,
