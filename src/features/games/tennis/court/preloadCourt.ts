@@ -10,6 +10,7 @@ import { CAT } from './TennisMatch';
 export function preloadCourt({ uiResources: ui }: CatTennisInfo): Promise<unknown> {
   return preloadBySize([
     [SCREEN_WIDTH, [ui.backgroundImage]],
+    [0.6 * SCREEN_WIDTH, [ui.readyImage, ui.goImage, ui.endImage]],
     [CAT.size, [ui.catImage]],
     [SIZE_AT_PLAYER, [ui.ballImage, ui.goldenBallImage]],
     [HELD_SIZE, [ui.racketImage]],
