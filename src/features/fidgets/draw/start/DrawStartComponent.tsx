@@ -74,6 +74,7 @@ export function DrawStartComponent({
       const drawedItems = await draw(itemAmount);
       if (!drawedItems && collection) {
         alert(i18n.t('CollectionNotFoundMessage'));
+        setLostDraw(undefined);
         setDrawStatus(DRAW_STATUS.notStart);
         return;
       }
