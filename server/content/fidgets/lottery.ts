@@ -4,8 +4,8 @@ import type { Prize } from '../Prize.ts';
 export const lotteryPrizes: readonly Prize[] = [
   { itemId: 266, weight: 1 },
   { itemId: 267, weight: 3 },
-  { cube: 10, weight: 3 },
   { pop: 1000, weight: 1 },
+  { cube: 10, weight: 3 },
   { pop: 100, weight: 12 },
 ];
 
