@@ -17,6 +17,7 @@ import { TradeStatus } from '@/api/trades/records';
 import type { TradesAPIHandler } from '@/api/trades/TradesAPI';
 import { SystemMessages, type SystemMessage } from '@/api/trades/SystemMessages';
 import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
+import { live } from '@/platform/live';
 
 type EventTradeMessage =
   | 'TradeScreenSystemMessage2'
@@ -153,7 +154,7 @@ export class EventTrade {
       uid: this.options.uid,
       item,
       amount,
-      at: Date.now(),
+      at: live.now(),
       isAmountSupported: true,
     });
     // Ends both agreements: they were about the table as it was before.
@@ -246,7 +247,7 @@ export class EventTrade {
   }
 
   private layOut({ rewardItems }: NonNullable<ScriptedPartnerMove['uploadItemAction']>): void {
-    const at = Date.now();
+    const at = live.now();
     const { enemyTableItems: before } = this.state.getState();
     const enemyTableItems = rewardItems.map(({ itemId, amount = 1, item }, place) => {
       const known = before[place];
