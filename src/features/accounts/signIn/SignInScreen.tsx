@@ -23,11 +23,14 @@ export function SignInScreen() {
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
-  const [isRefused, setIsRefused] = useState(false);
-  const [isBusy, signIn] = useSignIn(() => setIsRefused(true));
+  const entered = `${username} ${password}`;
+  /** What the back end has refused. The player may have corrected it before the answer came: then nothing is wrong. */
+  const [refused, setRefused] = useState('');
+  const [isBusy, signIn] = useSignIn(() => setRefused(entered));
   const nameField = useFocusOnOpen();
   const passwordField = useRef<TextInput>(null);
 
+  const isRefused = refused === entered;
   const isReady = isUsernameValid(username) && isPasswordValid(password) && !isRefused && !isBusy;
   const handleSignIn = () => {
     if (isReady) void signIn(username, password);
@@ -40,7 +43,7 @@ export function SignInScreen() {
         value={username}
         onChangeText={(typed) => {
           setUsername(filterUsername(typed));
-          setIsRefused(false);
+          setRefused('');
         }}
         onSubmitEditing={() => passwordField.current?.focus()}
         blurOnSubmit={false}
@@ -58,7 +61,7 @@ export function SignInScreen() {
           value={password}
           onChangeText={(typed) => {
             setPassword(typed);
-            setIsRefused(false);
+            setRefused('');
           }}
           onSubmitEditing={handleSignIn}
           placeholder={i18n.t('PasswordPlaceHolder')}
