@@ -12,7 +12,8 @@ import { requestPhoneCode } from './requestPhoneCode';
 interface NumberStageProps {
   number: string;
   onChangeNumber: (number: string) => void;
-  onSent: () => void;
+  /** Gets the number to which the code was sent: the player may have changed the field since. */
+  onSent: (number: string) => void;
 }
 
 /** Takes the phone number and has a code sent to it. */
@@ -24,7 +25,7 @@ export function NumberStage({ number, onChangeNumber, onSent }: NumberStageProps
   const field = useFocusOnOpen();
 
   const send = async () => {
-    if (await requestPhoneCode(number)) closeKeyboard(onSent);
+    if (await requestPhoneCode(number)) closeKeyboard(() => onSent(number));
   };
   const handleSend = () => {
     if (isValid) void run(send);

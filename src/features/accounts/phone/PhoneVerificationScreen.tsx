@@ -4,7 +4,7 @@ import { EndStage } from './EndStage';
 import type { PhoneCheckEnd } from './judgePhoneCheck';
 import { NumberStage } from './NumberStage';
 
-type Stage = { kind: 'number' } | { kind: 'code' } | PhoneCheckEnd;
+type Stage = { kind: 'number' } | { kind: 'code'; number: string } | PhoneCheckEnd;
 
 /**
  * Proves that the player has a Korean mobile number. The number then secures the account of a player who is signed in; one
@@ -17,10 +17,14 @@ export function PhoneVerificationScreen() {
   switch (stage.kind) {
     case 'number':
       return (
-        <NumberStage number={number} onChangeNumber={setNumber} onSent={() => setStage({ kind: 'code' })} />
+        <NumberStage
+          number={number}
+          onChangeNumber={setNumber}
+          onSent={(sentTo) => setStage({ kind: 'code', number: sentTo })}
+        />
       );
     case 'code':
-      return <CodeStage number={number} onEnd={setStage} />;
+      return <CodeStage number={stage.number} onEnd={setStage} />;
     default:
       return <EndStage end={stage} />;
   }
