@@ -5,7 +5,7 @@ import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { VerificationAPI, type VerificationError } from '@/api/verification';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { navigate, useAuth } from '@/session';
+import { navigate, useAuth, useLeaveUnlessCovered } from '@/session';
 import { closeKeyboard, useBusy } from '@/ui';
 import { judgePhoneCheck, type PhoneCheckEnd, type PhoneCheckOutcome } from './judgePhoneCheck';
 import { normalizePhoneNumber } from './phoneNumber';
@@ -22,8 +22,9 @@ export function usePhoneCheck(typedNumber: string, onEnd: (end: PhoneCheckEnd) =
   const [errors, setErrors] = useState<readonly VerificationError[]>([]);
   const phoneNumber = normalizePhoneNumber(typedNumber);
 
+  const leave = useLeaveUnlessCovered(() => navigate('Bottom'));
   const celebrate = () =>
-    alert(i18n.t('PhoneVerified'), '', [{ text: i18n.t('Confirm'), onPress: () => navigate('Bottom') }]);
+    alert(i18n.t('PhoneVerified'), '', [{ text: i18n.t('Confirm'), onPress: () => leave() }]);
 
   const link = async () => {
     const { statusCode } = await VerificationAPI.linkUserWithPhonenum({ phoneNumber });
