@@ -33,7 +33,8 @@ export function AddressForm({ address, onChange, onSend }: AddressFormProps) {
       <FormInput
         autoFocus
         value={address}
-        onChangeText={onChange}
+        // A phone's keyboard adds a space after a suggested word, and the address would count as wrong.
+        onChangeText={(typed) => onChange(typed.trim())}
         onSubmitEditing={() => isValid && onSend()}
         blurOnSubmit={false}
         maxLength={LONGEST_ADDRESS}

@@ -36,7 +36,8 @@ export function ContactFields({
       <Field
         title={i18n.t('EmailAddress')}
         value={email}
-        onChange={(text) => onChange({ email: text })}
+        // A phone's keyboard adds a space after a suggested word, and the address would count as wrong.
+        onChange={(text) => onChange({ email: text.trim() })}
         maxLength={CUSTOM_LENGTH.name}
         placeholder={emailExample}
         inputMode="email"
