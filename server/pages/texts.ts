@@ -48,12 +48,12 @@ No insults, no scams, no trades for money. An account that breaks this can be su
     text: {
       ko: `모든 정보는 이 서버의 데이터 폴더에만 저장되고 밖으로 나가지 않아요.
 # 저장하는 것
-아이디, 암호화된 비밀번호, 프로필, 토뭉이와 거래 내역, 채팅, 기기 이름과 앱 버전, 그리고 인증했다면 전화번호나 이메일 주소.
+아이디, 암호화된 비밀번호, 프로필, 토뭉이와 거래 내역, 채팅, 기기 식별값, 그리고 인증했다면 전화번호나 이메일 주소.
 # 지우는 방법
 설정에서 회원 탈퇴를 신청하면 7일 뒤에 지워져요. 그 안에 다시 로그인하면 취소돼요. 서버 운영자는 데이터 폴더를 지워 모든 것을 지울 수 있어요.`,
       en: `Everything is kept in this server's data folder and goes nowhere else.
 # What is kept
-Your username, your password in a form that cannot be read back, your profile, fidgets and trades, chats, the device's model and app version, and a phone number or mail address if you verified one.
+Your username, your password in a form that cannot be read back, your profile, fidgets and trades, chats, your device's identifier, and a phone number or mail address if you verified one.
 # How it is deleted
 Ask for it under Settings, Delete account: it is done 7 days later, unless you sign in again before that. Whoever runs the server can delete everything by deleting the data folder.`,
     },
