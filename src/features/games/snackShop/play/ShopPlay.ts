@@ -66,8 +66,8 @@ export class ShopPlay {
   specialGuestKnown?: Promise<void>;
   readonly served = createValue(0);
   readonly bubble: Bubble;
-  /** The food that is due. */
-  readonly dueFood = createValue<TycoonGameFood | undefined>(undefined);
+  /** The food that is due, and its index in the order. */
+  readonly due = createValue<{ food: TycoonGameFood; at: number } | undefined>(undefined);
   /** Which picture of the timer is shown: how much of the customer's patience is gone. */
   readonly timer = createShownFrame();
   readonly timerView = createSprite({ opacity: 0 });
@@ -126,7 +126,7 @@ export class ShopPlay {
     this.at += 1;
     const next = this.order[this.at];
     if (next) {
-      this.dueFood.set(next);
+      this.due.set({ food: next, at: this.at });
       this.bubble.pointAt(this.at);
       this.events.tell({ type: 'bite', at: this.at - 1 });
     } else void this.endOrder(visitor, true);
@@ -156,7 +156,8 @@ export class ShopPlay {
     await this.clock.wait(rise);
     this.order = drawOrder(this.menu);
     this.at = 0;
-    this.dueFood.set(this.order[0]);
+    const [food] = this.order;
+    this.due.set(food && { food, at: 0 });
     this.bubble.ask(this.order, visitor.size);
     this.timer.set(0);
     this.timerView.set({ scale: 0.6 });
@@ -169,7 +170,7 @@ export class ShopPlay {
   private hopInLine() {
     this.clock.after(HOP_MS, () => {
       if (this.status.get() !== TycoonGameStatus.InGame) return;
-      if (this.dueFood.get()) randomOf(this.line.slice(1))?.hopInPlace();
+      if (this.due.get()) randomOf(this.line.slice(1))?.hopInPlace();
       this.hopInLine();
     });
   }
@@ -191,7 +192,7 @@ export class ShopPlay {
     this.takesFood = false;
     this.stopTimer();
     void this.timerView.glide({ opacity: 0 }, { duration: 130 });
-    this.dueFood.set(undefined);
+    this.due.set(undefined);
     this.events.tell({ type: isServed ? 'served' : 'failed' });
     await this.clock.wait(LAST_BITE_MS);
     this.bubble.hide();
