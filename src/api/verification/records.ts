@@ -21,6 +21,14 @@ export interface UserEmail {
   user: { username: string };
 }
 
+/** Why the back end sends no code: the `statusMsg` beside status 400. */
+export const CodeRefusal = {
+  /** The number is banned, or the local back end has sent too many codes within an hour. */
+  TOO_MANY: 'Banned Phonenumber',
+  TOO_MANY_TODAY: 'Recreate Account Trial',
+} as const;
+export type CodeRefusal = (typeof CodeRefusal)[keyof typeof CodeRefusal];
+
 /** Why the back end refuses a code from an e-mail. */
 export enum EmailRefusal {
   /** For a signed-in player: another account has verified the address. For one who is signed out: no account has verified it. */
@@ -29,7 +37,7 @@ export enum EmailRefusal {
 }
 
 export interface VerificationEndpoints {
-  /** 400: refused. `statusMsg` is "Banned Phonenumber", or "Recreate Account Trial" after too many requests for codes. */
+  /** 400: refused, with a `CodeRefusal`. */
   'POST /verification/verificationCode': Endpoint<{ phoneNumber: string; location: 'LOGGED_IN' }>;
   'POST /verification/verifyV2': Endpoint<
     { verificationCode: string; phoneNumber: string; clientToken: string; regionCode: string },
@@ -43,6 +51,7 @@ export interface VerificationEndpoints {
   'POST /verification/resetPasswordV2': Endpoint<{ password: string }, { result: boolean }>;
   /** The player's verified address; `false` or `null` if there is none. */
   'GET /verification/emailVerified': Endpoint<void, { verified: { email: string } | false | null }>;
+  /** 400: refused; the local back end also sends a `CodeRefusal`. */
   'POST /verification/emailVerificationCode': Endpoint<{ email: string }>;
   /** 200: right code; else an `EmailRefusal`. */
   'POST /verification/emailVerified': Endpoint<

@@ -1,7 +1,5 @@
-import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { VerificationAPI } from '@/api/verification';
-import { i18n } from '@/i18n';
-import { alert } from '@/platform/alert';
+import { tellCodeRefusal } from '../shared';
 import { normalizePhoneNumber } from './phoneNumber';
 
 /** Asks for a code by SMS. False when it was refused; an alert then tells the player. */
@@ -12,9 +10,6 @@ export async function requestPhoneCode(typedNumber: string): Promise<boolean> {
     location: 'LOGGED_IN',
   });
   if (statusCode < 400) return true;
-  const exceeded = i18n.t('VerificationTrialExceeded');
-  if (statusMsg === 'Banned Phonenumber') alert(exceeded);
-  else if (statusMsg === 'Recreate Account Trial') alert(`${exceeded} ${i18n.t('TryAgainTomorrow')}`);
-  else showUnknownErrorAlert();
+  tellCodeRefusal(statusMsg);
   return false;
 }

@@ -8,6 +8,7 @@ export { NewPasswordFields } from './NewPasswordFields';
 export { isPasswordValid } from './password';
 export { PasswordField } from './PasswordField';
 export { showConnectionAlert } from './showConnectionAlert';
+export { tellCodeRefusal } from './tellCodeRefusal';
 export { useFocusOnOpen } from './useFocusOnOpen';
 export { useFocusWhenComplete } from './useFocusWhenComplete';
 export { useResendPause } from './useResendPause';
