@@ -74,10 +74,13 @@ test('the flash sale and the welcome bundle can each be bought once', async ({ e
   await press(page, /^Your flash sale is on/);
   await expect(page.getByRole('timer')).toHaveText(/^23:59:\d\d$/);
   const sale = page.getByRole('button', { name: /^Flash Sale/ });
+  // Screen readers read only the button's name, not the timer in it.
+  await expect(sale).toHaveAccessibleName(/, until \d{4}\. \d+\. \d+, [AP]M \d+:\d\d$/);
   await buy(page, /^Flash Sale/, 'You have successfully purchased POPs.');
   await expect(balance(page, 20, 8000)).toBeVisible();
   await expect(sale).toBeDisabled();
   await expect(sale).toContainText('Purchased');
+  await expect(sale).toHaveAccessibleName(/, Purchased$/);
 
   await openTab(page, 'Cube');
   await press(page, /^Welcome Bundle/);

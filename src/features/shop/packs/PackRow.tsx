@@ -29,8 +29,9 @@ interface PackRowProps {
   isOffer?: boolean;
   isSoldOut?: boolean;
   onPress: () => void;
-  /** Below the price. */
+  /** Below the price. Screen readers get `note` in its place: of a button, they read only the label. */
   children?: ReactNode;
+  note?: string;
 }
 
 const SMALLEST = 0.76 * PICTURE_COLUMN_WIDTH;
@@ -48,6 +49,7 @@ export function PackRow({
   isSoldOut = false,
   onPress,
   children,
+  note,
 }: PackRowProps) {
   const size = SMALLEST + Math.min(rank, 3) * GROWTH;
   const inCubes = typeof price === 'number';
@@ -55,7 +57,7 @@ export function PackRow({
     <PressableOpacity
       activeOpacity={0.8}
       disabled={isSoldOut}
-      aria-label={[name, ribbon, description, inCubes ? i18n.t('CubeAmount', { cube: price }) : price]
+      aria-label={[name, ribbon, description, inCubes ? i18n.t('CubeAmount', { cube: price }) : price, note]
         .filter(Boolean)
         .join(', ')}
       onPress={onPress}

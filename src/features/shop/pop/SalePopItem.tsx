@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { UserProductSale } from '@/api/shop/records';
 import { i18n } from '@/i18n';
-import { shiftToLocalTime } from '@/i18n/time';
+import { shiftToLocalTime, timeStampToDateTime, timeStampToDay } from '@/i18n/time';
 import { ImageAssets, Picture, Text, ThemeColors } from '@/ui';
 import { Countdown } from '@/ui/clock';
 import { PackRow } from '../packs/PackRow';
@@ -33,6 +33,12 @@ export function SalePopItem({ sale, price, onPress }: SalePopItemProps) {
         isOffer
         isSoldOut={isSoldOut}
         onPress={onPress}
+        // When the sale ends, not the time left: a label that changes every second would be read out again and again.
+        note={
+          isSoldOut
+            ? i18n.t('AlreadyPurchased')
+            : i18n.t('LabelSaleEnd', { day: timeStampToDay(end), time: timeStampToDateTime(end) })
+        }
       >
         {isSoldOut ? (
           <Text style={styles.time}>{i18n.t('AlreadyPurchased')}</Text>
