@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AlertHost } from '@/platform/alert';
 import { queue } from '@/platform/alert/queue';
 import { credentials } from '@/platform/credentials';
+import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { createRequestKey } from '@/api/BaseAPI';
 import { LostConnection } from '@/api/lostConnection';
@@ -250,6 +251,15 @@ it('the login load continues with the new token when the back end has renewed th
   };
   await startApp();
   expect(state()).toEqual({ ...signedIn, uidToken: 'renewed' });
+});
+
+it('subscribes to the push messages for the player’s edition, also on a device that had another one', async () => {
+  const subscribe = vi.spyOn(push, 'subscribeToTopic').mockResolvedValue();
+  const info = answers['/users/getInfo'] as { user: object };
+  answers['/users/getInfo'] = { ...info, user: { ...info.user, regionCode: 'KR' } };
+  await startApp();
+  expect(subscribe.mock.calls).toEqual([['KR']]);
+  subscribe.mockRestore();
 });
 
 it('uses the default theme at home if the back end sends none', async () => {
