@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KujiAPI } from '@/api/kuji';
+import { throwIfRefused } from '@/api/throwIfRefused';
 import { offerPromotion } from '@/features/shop';
 import { useAuth, useGoBack } from '@/session';
 import { preloadPictures, SCREEN_HEIGHT } from '@/ui';
@@ -21,7 +22,8 @@ const KUJI_ID = 29;
 const LAST_KEY = { itemId: MAGIC_KEY.id, seenKey: 'hasSeenPromoScreen' };
 
 async function loadPrizes() {
-  const pictures = (await KujiAPI.getKujiItems({ kujiId: KUJI_ID })).map(({ imagePath }) => imagePath);
+  const items = await throwIfRefused(KujiAPI.getKujiItems({ kujiId: KUJI_ID }));
+  const pictures = items.map(({ imagePath }) => imagePath);
   void preloadPictures(pictures, 0.16 * SCREEN_HEIGHT);
   void preloadPictures([OPEN_COMPACT], 0.8 * SCREEN_HEIGHT);
   return pictures;
