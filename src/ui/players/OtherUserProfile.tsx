@@ -1,4 +1,5 @@
 import { FavoriteFriend, type BasicUserInfo } from '@/api/records';
+import { i18n } from '@/i18n';
 import { ThemeColors } from '../theme';
 import { displayNameOf } from './displayNameOf';
 import { UserProfileRow, type ProfileRowLook } from './UserProfileRow';
@@ -17,7 +18,8 @@ export function OtherUserProfile({ otherUserInfo, displayNameTextStyle, ...look 
     <UserProfileRow
       {...look}
       userName={username}
-      displayName={displayNameOf(otherUserInfo)}
+      // Players whose account has been erased have no name at all.
+      displayName={displayNameOf(otherUserInfo) || (username ? '' : i18n.t('Unknown'))}
       avatarImagePath={userAvatar?.avatar.imagePath ?? ''}
       displayNameTextStyle={[displayNameTextStyle, isFavorite && favoriteName]}
     />

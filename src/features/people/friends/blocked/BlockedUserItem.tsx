@@ -17,11 +17,12 @@ export const BlockedUserItem = memo(function BlockedUserItem({
   onPressCancelBlock,
 }: BlockedUserItemProps) {
   const text = i18n.t('Unblock');
+  const { username } = blockGetter;
   return (
     <PlayerRow player={blockGetter} onPress={() => onPress(blockGetter)}>
       <PillButton
         text={text}
-        label={`${text}, @${blockGetter.username}`}
+        label={`${text}, ${username ? `@${username}` : i18n.t('Unknown')}`}
         onPress={() => onPressCancelBlock(blockGetterUid)}
       />
     </PlayerRow>
