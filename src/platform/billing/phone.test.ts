@@ -59,10 +59,22 @@ it('resolves when the store reports the purchase, and finishes it with the store
   expect(store.finished).toEqual(['7']);
 });
 
+it('keeps the payment sheet’s request waiting when the store reports a purchase of another product', async () => {
+  let isSettled = false;
+  const sale = billing.requestPurchase('promo_1', 'mia').finally(() => (isSettled = true));
+  // Paid for at a counter meanwhile.
+  store.update(record('7'));
+  await settle();
+  expect([told, isSettled]).toEqual([['bought 7'], false]);
+  store.update({ ...record('8'), productId: 'promo_1' });
+  await sale;
+  expect(told).toEqual(['bought 7', 'bought 8']);
+});
+
 it('rejects a purchase whose payment is pending, and reports it when it is paid', async () => {
   const states: string[] = [];
   billing.onPurchase(({ state }) => states.push(state));
-  const sale = billing.requestPurchase('promo_1', 'mia');
+  const sale = billing.requestPurchase('cube_100', 'mia');
   store.update({ ...record('7'), purchaseState: 'pending' });
   await expect(sale).rejects.toThrow('pending');
   store.update(record('7'));
