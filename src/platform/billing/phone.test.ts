@@ -7,11 +7,15 @@ const store = vi.hoisted(() => ({
   fail: (_error: unknown): void => undefined,
   open: [] as unknown[],
   finished: [] as string[],
-  request: async (): Promise<void> => undefined,
+  request: async (): Promise<unknown> => undefined,
 }));
 vi.mock('react-native', () => ({ Platform: { OS: 'ios' } }));
 vi.mock('expo-iap', () => ({
-  ErrorCode: { UserCancelled: 'user-cancelled', DeferredPayment: 'deferred-payment' },
+  ErrorCode: {
+    UserCancelled: 'user-cancelled',
+    DeferredPayment: 'deferred-payment',
+    AlreadyOwned: 'already-owned',
+  },
   initConnection: async () => true,
   getAllTransactionsIOS: async () => store.open,
   purchaseUpdatedListener: (listener: typeof store.update) => (store.update = listener),
@@ -69,6 +73,23 @@ it('keeps the payment sheet’s request waiting when the store reports a purchas
   store.update({ ...record('8'), productId: 'promo_1' });
   await sale;
   expect(told).toEqual(['bought 7', 'bought 8']);
+});
+
+it('reports an unfinished purchase again when the player buys the product anew: an iPhone returns that one', async () => {
+  store.update(record('7'));
+  store.request = async () => record('7');
+  await billing.requestPurchase('cube_100', 'mia');
+  expect(told).toEqual(['bought 7', 'bought 7']);
+});
+
+it('reports an unfinished purchase again when the player buys the product anew: Android refuses that', async () => {
+  store.open = [record('7')];
+  store.request = async () => {
+    throw Object.assign(new Error('owned'), { code: 'already-owned' });
+  };
+  await expect(billing.requestPurchase('cube_100', 'mia')).rejects.toThrow('owned');
+  await settle();
+  expect(told).toEqual(['failed', 'bought 7']);
 });
 
 it('rejects a purchase whose payment is pending, and reports it when it is paid', async () => {
