@@ -1,12 +1,14 @@
 import { BaseAPI } from '../BaseAPI';
-import type { ShopEndpoints } from './records';
+import { ShopRefusal, type ShopEndpoints } from './records';
+
+const RECEIPT = { creditedBefore: ShopRefusal.CREDITED_BEFORE };
 
 export class ShopAPIHandler extends BaseAPI<ShopEndpoints> {
   readonly URL = '/shop';
 
-  buyCube = this.idempotentEndpoint('POST /shop/buyCube', { hasReceipt: true });
-  buyPop = this.idempotentEndpoint('POST /shop/buyPop', { hasReceipt: true });
-  buyPromo = this.idempotentEndpoint('POST /shop/buyPromo', { hasReceipt: true });
+  buyCube = this.idempotentEndpoint('POST /shop/buyCube', RECEIPT);
+  buyPop = this.idempotentEndpoint('POST /shop/buyPop', RECEIPT);
+  buyPromo = this.idempotentEndpoint('POST /shop/buyPromo', RECEIPT);
   checkPurchaseBefore = this.endpoint('GET /shop/checkPurchaseBefore');
   checkBuyPop = this.endpoint('POST /shop/checkBuyPop');
   getPopList = this.endpoint('GET /shop/popList');
