@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { LostConnection } from '@/api/lostConnection';
+import { LostConnection, LostForGood } from '@/api/lostConnection';
 import type { ScriptedPartnerMove, RoomEventInfo } from '@/api/rooms/records';
 import { TradeStatus } from '@/api/trades/records';
 import { EventTrade } from './EventTrade';
@@ -77,6 +77,25 @@ it('takes a fidget off the table if the request to the character fails', async (
   await pass(0);
   expect(shown(trade)).toMatchObject({ myTableItems: [], isCharacterThinking: false });
 });
+
+it.each([
+  ['with request keys', LostConnection],
+  ['without request keys', LostForGood],
+])(
+  'repeats an offer whose answer was lost, so that both sides know the same offers: back end %s',
+  async (_, Lost) => {
+    const trade = await open();
+    upload.mockRejectedValueOnce(new Lost()).mockResolvedValue({ roomEventAction: offer(8) });
+    trade.put({ item: fidget(7) });
+    await pass(0);
+    expect(shown(trade)).toMatchObject({ isCharacterThinking: true, systemMessage: 'InternetError' });
+    await pass(3000);
+    const [myTableItems, enemyTableItems] = [[{ itemId: 7 }], [{ itemId: 8 }]];
+    expect(shown(trade)).toMatchObject({ myTableItems, enemyTableItems, isCharacterThinking: false });
+    const [first, second] = upload.mock.calls;
+    expect(second).toEqual(first);
+  },
+);
 
 it('lets the character leave when the swap was refused', async () => {
   const trade = await open();
