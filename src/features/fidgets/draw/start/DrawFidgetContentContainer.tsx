@@ -22,6 +22,8 @@ interface DrawFidgetContentContainerProps {
   price: number;
   /** The player's POP. */
   coin: number;
+  /** The amount of a draw whose answer was lost. It can be chosen again, though its POP may be gone. */
+  lostAmount: number | undefined;
   /** The collection from which the fidgets are drawn; undefined for the ordinary draw. */
   collection: CollectionInfo | undefined;
 }
@@ -32,11 +34,13 @@ export function DrawFidgetContentContainer({
   setItemAmount,
   price,
   coin,
+  lostAmount,
   collection,
 }: DrawFidgetContentContainerProps) {
   const primaryColor = usePrimaryColor();
   const color = collection ? ThemeColors.skyBlue : primaryColor;
   const budget = { price, coin };
+  const isLostDraw = itemAmount === lostAmount;
   const choose = (amount: number) => {
     playTapFeedback();
     setItemAmount(amount);
@@ -58,7 +62,7 @@ export function DrawFidgetContentContainer({
         <StepButton
           icon="add"
           label={i18n.t('LabelMoreFidgets')}
-          disabled={!canAddOne(itemAmount, budget)}
+          disabled={!canAddOne(itemAmount, budget) && itemAmount >= (lostAmount ?? 0)}
           color={color}
           onPress={() => choose(itemAmount + 1)}
         />
@@ -66,7 +70,7 @@ export function DrawFidgetContentContainer({
       <View style={styles.line}>
         {QUICK_AMOUNTS.map((amount) => {
           const isSelected = amount === itemAmount;
-          const isAffordable = canPay(amount, budget);
+          const isAffordable = canPay(amount, budget) || amount === lostAmount;
           return (
             <PressableOpacity
               key={amount}
@@ -93,12 +97,12 @@ export function DrawFidgetContentContainer({
         <Text style={styles.label}>{i18n.t('RequiredPOP')}</Text>
         <View style={styles.sum}>
           <Picture source={ImageAssets.coin} style={styles.coin} />
-          <Text style={[styles.cost, !canPay(itemAmount, budget) && styles.tooMuch]}>
+          <Text style={[styles.cost, !isLostDraw && !canPay(itemAmount, budget) && styles.tooMuch]}>
             {`${price * itemAmount} ${i18n.t('Pop')}`}
           </Text>
         </View>
       </View>
-      {!canPay(1, budget) && <Text style={styles.advice}>{i18n.t('DrawNeedsPop')}</Text>}
+      {!isLostDraw && !canPay(1, budget) && <Text style={styles.advice}>{i18n.t('DrawNeedsPop')}</Text>}
     </View>
   );
 }
