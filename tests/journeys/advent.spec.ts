@@ -2,8 +2,15 @@ import type { Page } from '@playwright/test';
 import { press, pressInFront } from './hand';
 import { expect, loseAnswer, test, type Tester } from './world';
 
-/** Covers the calendar at first; a press closes it. */
-const greeting = (page: Page) => page.getByRole('button', { name: /playlist/ });
+/**
+ * Closes the greeting, which covers the calendar at first. It also closes by itself after 5 seconds: on a busy machine it may
+ * be gone before the press.
+ */
+const closeGreeting = (page: Page) =>
+  page
+    .getByRole('button', { name: /playlist/ })
+    .click({ timeout: 5000 })
+    .catch(() => undefined);
 
 test("today's door gives its present once, even when the answer is lost", async ({
   enter,
@@ -17,7 +24,7 @@ test("today's door gives its present once, even when the answer is lost", async 
   // Without a route, the app opens on the home tab.
   const page = await enter({ ...mia, route: undefined });
   await page.getByRole('button', { name: 'Semester Calendar' }).click();
-  await greeting(page).click();
+  await closeGreeting(page);
 
   await press(page, 'Door 8: today');
   await page.route('**/rewardAdventCalendarDay', loseAnswer, { times: 1 });
@@ -38,7 +45,7 @@ test('ads open three missed doors a day; a fourth one and the doors of later day
   // Fixes which gifts the doors hold.
   await world.run('luck', '0.5');
   const page = await enter(mia, { search: '?ads=instant' });
-  await greeting(page).click();
+  await closeGreeting(page);
 
   for (const [door, gift] of [
     [4, 'Karaoke Mic'],
@@ -69,7 +76,7 @@ test('a Korean player has to verify a phone number before opening a door', async
   await runScene('advent', 'KR');
   const yuna = await world.run<Tester>('player', 'yuna', 'KR');
   const page = await enter({ ...yuna, route: 'AdventCalendar' });
-  await greeting(page).click();
+  await closeGreeting(page);
   await press(page, 'Door 8: today');
   await press(page, 'Verify');
   await expect(page.getByRole('textbox').first()).toBeVisible();
