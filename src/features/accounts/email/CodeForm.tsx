@@ -23,7 +23,9 @@ export function CodeForm({ address, mail, onTaken, onNoAccount }: CodeFormProps)
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
   const goBack = useGoBack();
   const isSignedIn = useAuth((state) => state.userInfo.uid !== 0);
-  const [isWrong, setIsWrong] = useState(false);
+  const [typed, setTyped] = useState('');
+  /** What the back end has refused. The player may have corrected it before the answer came: then nothing is wrong. */
+  const [refused, setRefused] = useState<string>();
   const [isBusy, run] = useBusy();
 
   const handleSubmit = (code: string) =>
@@ -42,7 +44,7 @@ export function CodeForm({ address, mail, onTaken, onNoAccount }: CodeFormProps)
         case 'noAccount':
           return onNoAccount();
         case 'wrongCode':
-          return setIsWrong(true);
+          return setRefused(code);
         default:
           return showUnknownErrorAlert();
       }
@@ -69,10 +71,13 @@ export function CodeForm({ address, mail, onTaken, onNoAccount }: CodeFormProps)
       <CodeField
         isBusy={isBusy}
         onSubmit={(code) => void handleSubmit(code)}
-        onChange={() => setIsWrong(false)}
+        onChange={(next) => {
+          setTyped(next);
+          setRefused(undefined);
+        }}
       />
       <Text aria-live="polite" style={styles.wrong}>
-        {isWrong ? i18n.t('WrongCertificationNumber') : ''}
+        {refused === typed ? i18n.t('WrongCertificationNumber') : ''}
       </Text>
     </AccountPage>
   );
