@@ -109,6 +109,20 @@ test('returning to the app does not start music that was paused before', async (
   music.close({ keepsPlaying: false });
 });
 
+test('music whose moment comes while the app is in the background starts when the player returns', async () => {
+  const heard = listen();
+  const music = createBgMusic({ bgmRef: { current: null }, fileName: '/round.mp3', defaultPlay: false });
+  await music.open();
+  await pass(100);
+  music.suspend();
+  void music.playBgm();
+  await pass(100);
+  expect(heard).toEqual([]);
+  music.resume();
+  expect(heard).toEqual(['play']);
+  music.close({ keepsPlaying: false });
+});
+
 test('music does not start if its screen is closed first', async () => {
   const heard = listen();
   const music = createBgMusic({ bgmRef: { current: null }, fileName: '/lobby.mp3', delay: 500 });
