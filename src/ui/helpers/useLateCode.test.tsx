@@ -42,3 +42,25 @@ it('reloads the page if an update has removed the code, but not while another sc
   await act(() => vi.advanceTimersByTimeAsync(100));
   expect(handleFailure).not.toHaveBeenCalled();
 });
+
+it('reports a failure only to a player who still waits', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'log').mockReturnValue();
+  reloadIfOutdated.mockResolvedValue(false);
+  const handleFailure = vi.fn();
+  let fail: (error: Error) => void = () => {};
+  const load = () => new Promise<string>((_, reject) => (fail = reject));
+  const shop = renderHook(({ isOpen }) => useLateCode(load, isOpen, handleFailure), {
+    initialProps: { isOpen: true },
+  });
+  const begin = () => act(() => vi.advanceTimersByTimeAsync(100));
+  const end = () => act(async () => fail(new Error('no connection')));
+  await begin();
+  shop.rerender({ isOpen: false });
+  await end();
+  expect(handleFailure).not.toHaveBeenCalled();
+  shop.rerender({ isOpen: true });
+  await begin();
+  await end();
+  expect(handleFailure).toHaveBeenCalledOnce();
+});
