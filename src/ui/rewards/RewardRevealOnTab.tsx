@@ -3,7 +3,10 @@ import { useEffect, type ComponentProps } from 'react';
 import { refreshBelongings } from '@/session';
 import { RewardReveal } from './RewardReveal';
 
-/** A `RewardReveal` for tabs. If the player has left the tab before the reward came, it is shown only when they return. */
+/**
+ * A `RewardReveal` for tabs, and for screens where the reward may come late. If the player has gone to another screen by then,
+ * it is shown only when they return.
+ */
 export function RewardRevealOnTab(props: ComponentProps<typeof RewardReveal>) {
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -11,7 +11,7 @@ import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import type { Point } from '@/ui/drag';
 import { EventFrame, HelpButton } from '@/ui/event';
 import { FailedLoad, LoadingComponent } from '@/ui/page';
-import { RewardReveal } from '@/ui/rewards';
+import { RewardRevealOnTab } from '@/ui/rewards';
 import { PHASE_MS, type TripPhase } from './flight/BubbleTrip';
 import { showExitAd, useBubbleTrip } from './flight/useBubbleTrip';
 import { Bubble } from './scene/Bubble';
@@ -108,7 +108,7 @@ export function OfflineRewardScreen() {
         />
       </HelpButton>
       {souvenir && phase === 'unpacked' && (
-        <RewardReveal
+        <RewardRevealOnTab
           reward={souvenir}
           text={i18n.t('offlineReward', { itemName: souvenirName(souvenir) })}
           onClose={handleSeen}
