@@ -18,7 +18,7 @@ import { currentPenalty } from './penalties.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
 
-const username = z.string().regex(/^[a-z0-9]{3,15}$/, 'takes 3 to 15 small letters and digits');
+export const username = z.string().regex(/^[a-z0-9]{3,15}$/, 'takes 3 to 15 small letters and digits');
 const password = z.string().min(6).max(24);
 const device = { clientToken: text(100), regionCode: text(10), deviceId: text(200) };
 
