@@ -17,3 +17,16 @@ it.each([
 ])('refuses to add %s', async (_, words) => {
   await expect(async () => runCommand(world.store, words)).rejects.toThrow('Choose');
 });
+
+it('a player can be suspended for a million years, and let in again', async () => {
+  const { username, password, token } = await world.addPlayer('leo');
+  const signIn = async () => {
+    const input = { username, plainPassword: password, clientToken: '', regionCode: 'US', deviceId: '' };
+    return (await world.call('POST /users/signIn', input)).body.userPenalty;
+  };
+  const login = async () => (await world.call('POST /users/onLogin', {}, { token })).status;
+  await runCommand(world.store, ['bar', username, '9999999999']);
+  expect([await signIn(), await login()]).toEqual([expect.anything(), 403]);
+  await runCommand(world.store, ['bar', username, '0']);
+  expect([await signIn(), await login()]).toEqual([null, 200]);
+});

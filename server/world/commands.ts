@@ -124,7 +124,8 @@ const commands: Readonly<Record<string, Command>> = {
     usage:
       'bar <player> [hours] [reason]: suspends the player’s account, for 24 hours if no number is given; 0 ends the suspension; shows until when it lasts',
     run: (store, [name = '', hours = '24', ...reason]) => {
-      const until = store.now() + wholeOf(hours) * HOUR;
+      // Suspensions end in the year 9999 at the latest: dates are compared as texts, which fails if a year has more digits.
+      const until = Math.min(store.now() + wholeOf(hours) * HOUR, fromKoreanTime('9999-12-31'));
       barPlayer(store, uidOf(store, name), until, reason.join(' ') || 'Against the rules');
       return { until: koreanTime(until) };
     },
