@@ -30,3 +30,8 @@ it('a player can be suspended for a million years, and let in again', async () =
   await runCommand(world.store, ['bar', username, '0']);
   expect([await signIn(), await login()]).toEqual([null, 200]);
 });
+
+it('names only the paths that have no picture or sound, also if they begin with /cdn/ as in the code', async () => {
+  const paths = ['fidgets/1.png', '/cdn/fidgets/1.png', '/cdn/sounds/press_foam.mp3', '/cdn/no/such.png'];
+  expect(await runCommand(world.store, ['art', ...paths])).toEqual(['/cdn/no/such.png']);
+});

@@ -272,7 +272,9 @@ const commands: Readonly<Record<string, Command>> = {
     run: async (_store, paths, dataDir) => {
       const { hasRecipe, unpaintedPaths } = await import('../art/index.ts');
       if (!paths.length) return unpaintedPaths(join(dataDir, 'pictures'));
-      return paths.filter((path) => !(/\.(mp3|wav)$/i.test(path) ? soundOf(path) : hasRecipe(path)));
+      // In the server's code, paths begin with /cdn/.
+      const exists = (path: string) => (/\.(mp3|wav)$/i.test(path) ? soundOf(path) : hasRecipe(path));
+      return paths.filter((path) => !exists(path.replace(/^\/cdn\//, '')));
     },
   },
   check: {
