@@ -8,3 +8,7 @@ export const activatedByScreenReader = (act: () => void): object =>
   Platform.OS === 'web'
     ? {}
     : { accessible: true, accessibilityActions: [{ name: 'activate' }], onAccessibilityAction: act };
+
+/** Tells screen readers whether a button that stays pressed is on. On phones, which know no `aria-pressed`, it is "selected". */
+export const pressedState = (isOn: boolean | undefined): object =>
+  Platform.OS === 'web' ? { 'aria-pressed': isOn } : { 'aria-selected': isOn };

@@ -9,11 +9,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { pressedLook } from '../theme';
+import { pressedState } from '../theme/noPressDelay';
 
 export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;
   /** Without it a press shows no change. */
   activeOpacity?: number;
+  /** For a button that stays pressed after a press, such as a chosen amount: whether it is on. */
+  'aria-pressed'?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
 }
@@ -38,6 +41,7 @@ export function PressableOpacity({
   style,
   hitSlop,
   children,
+  'aria-pressed': isOn,
   ...rest
 }: PressableOpacityProps) {
   return (
@@ -45,6 +49,7 @@ export function PressableOpacity({
       {...(rest.onPress ? { role: 'button' } : { tabIndex: -1 })}
       hitSlop={hitSlop}
       {...(Platform.OS === 'web' && SPACE_ROLES.includes(rest.role ?? '') && (pressedBySpace as object))}
+      {...pressedState(isOn)}
       {...rest}
       style={({ pressed }) => [pressedLook(pressed && activeOpacity !== undefined, activeOpacity), style]}
     >
