@@ -26,6 +26,7 @@ interface ReorderEntryProps<T> {
   onLetGo: () => void;
   /** Moves the entry by keyboard or screen reader. `rows` has no effect in a list of one row. */
   onStep: (entry: T, places: number, rows: number) => void;
+  onTakeOff: ((entry: T) => void) | undefined;
   renderEntry: (entry: T, isSelected: boolean) => ReactNode;
 }
 
@@ -52,6 +53,7 @@ function Entry<T>({
   onLift,
   onLetGo,
   onStep,
+  onTakeOff,
   renderEntry,
 }: ReorderEntryProps<T>) {
   const [sprite] = useState(() => createSprite());
@@ -68,8 +70,10 @@ function Entry<T>({
     event.preventDefault();
     onStep(entry, ...step);
   };
-  const handleAction = ({ nativeEvent }: AccessibilityActionEvent) =>
-    onStep(entry, nativeEvent.actionName === 'earlier' ? -1 : 1, 0);
+  const handleAction = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
+    if (actionName === 'takeOff') onTakeOff?.(entry);
+    else onStep(entry, actionName === 'earlier' ? -1 : 1, 0);
+  };
   return (
     <SpriteView sprite={sprite} style={[ownLayer, { width, height }]}>
       <Pressable
@@ -79,6 +83,7 @@ function Entry<T>({
               accessibilityActions: [
                 { name: 'earlier', label: i18n.t('LabelMoveEarlier') },
                 { name: 'later', label: i18n.t('LabelMoveLater') },
+                ...(onTakeOff ? [{ name: 'takeOff', label: i18n.t('LabelTakeOff', { name }) }] : []),
               ],
               onAccessibilityAction: handleAction,
             })}

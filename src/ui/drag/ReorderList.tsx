@@ -21,6 +21,8 @@ interface ReorderListProps<T> {
   onReorder: (entries: T[]) => void;
   /** Called when an entry that was carried, or only lifted, has settled in its place. */
   onSetDown?: (entry: T) => void;
+  /** For entries with a button that takes them off: an iPhone's screen reader does not reach it, and offers this instead. */
+  onTakeOff?: (entry: T) => void;
   /** Called when an entry is pressed. With it, screen readers call the entries tabs, of which one may be selected. */
   onPress?: (entry: T) => void;
   selectedKey?: string | number;
@@ -48,6 +50,7 @@ export function ReorderList<T>({
   columns,
   onReorder,
   onSetDown,
+  onTakeOff,
   onPress,
   selectedKey,
   renderEntry,
@@ -122,6 +125,7 @@ export function ReorderList<T>({
               onLift={handleLift}
               onLetGo={handleLetGo}
               onStep={reorder.step}
+              onTakeOff={onTakeOff}
               renderEntry={renderEntry}
             />
           ))}

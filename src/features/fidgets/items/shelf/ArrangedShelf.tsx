@@ -47,6 +47,7 @@ export function ArrangedShelf({ shelf, arrangement, onPutOn, onTakeOff, onRearra
         columns={COLUMNS}
         onReorder={onRearrange}
         onSetDown={({ owned }) => toys.setDown(owned.itemId)}
+        onTakeOff={({ owned }) => onTakeOff(owned.itemId)}
         renderEntry={({ owned: { item, itemId } }) => (
           <MovableToy item={item} sprite={toys.spriteOf(itemId)} onTakeOff={onTakeOff} />
         )}
