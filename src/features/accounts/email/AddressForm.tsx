@@ -3,7 +3,7 @@ import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { FormInput, LongButton, Text, ThemeColors } from '@/ui';
 import { AccountPage, MascotSays } from '../shared';
-import { isEmailAddress } from '@/platform/isEmailAddress';
+import { isEmailAddress, trimEmailAddress } from '@/platform/isEmailAddress';
 
 interface AddressFormProps {
   address: string;
@@ -33,8 +33,7 @@ export function AddressForm({ address, onChange, onSend }: AddressFormProps) {
       <FormInput
         autoFocus
         value={address}
-        // A phone's keyboard adds a space after a suggested word, and the address would count as wrong.
-        onChangeText={(typed) => onChange(typed.trim())}
+        onChangeText={(typed) => onChange(trimEmailAddress(typed))}
         onSubmitEditing={() => isValid && onSend()}
         blurOnSubmit={false}
         maxLength={LONGEST_ADDRESS}

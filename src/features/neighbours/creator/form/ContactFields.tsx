@@ -1,6 +1,6 @@
 import { CUSTOM_LENGTH } from '@/api/custom/records';
 import { i18n } from '@/i18n';
-import { isEmailAddress } from '@/platform/isEmailAddress';
+import { isEmailAddress, trimEmailAddress } from '@/platform/isEmailAddress';
 import { isPhoneText, type Contact } from './contact';
 import { Field } from './Field';
 
@@ -36,8 +36,7 @@ export function ContactFields({
       <Field
         title={i18n.t('EmailAddress')}
         value={email}
-        // A phone's keyboard adds a space after a suggested word, and the address would count as wrong.
-        onChange={(text) => onChange({ email: text.trim() })}
+        onChange={(text) => onChange({ email: trimEmailAddress(text) })}
         maxLength={CUSTOM_LENGTH.name}
         placeholder={emailExample}
         inputMode="email"
