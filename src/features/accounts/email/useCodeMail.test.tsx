@@ -7,11 +7,11 @@ import { useCodeMail } from './useCodeMail';
 vi.mock('@/platform/alert', () => ({ alert: vi.fn() }));
 
 it.each([
-  ['today', CodeRefusal.TOO_MANY_TODAY, true],
-  ['within an hour', CodeRefusal.TOO_MANY, false],
-  // Other back ends do not say why.
-  ['for an unknown reason', undefined, false],
-])('says to wait for 24 hours if a code is refused %s: %s', async (_, statusMsg, isForToday) => {
+  ['too many were sent today', true, CodeRefusal.TOO_MANY_TODAY],
+  ['too many were sent within an hour', false, CodeRefusal.TOO_MANY],
+  // Other back ends may not say why.
+  ['the reason is unknown', false, undefined],
+])('if %s, says to wait for 24 hours: %s', async (_, isForToday, statusMsg) => {
   vi.mocked(alert).mockClear();
   vi.spyOn(VerificationAPI, 'sendEmailVerificationCode').mockResolvedValue({ statusCode: 400, statusMsg });
   const { result } = renderHook(() => useCodeMail('mia@example.com'));
