@@ -18,7 +18,7 @@ export const postcardsTexts = {
     RaffleStory:
       'Far away it is so quiet that\nonly echoes ever answer.\nThe fidgets who wait there\nare looking for new friends.\n\nFor four years they have sat\nin the collections of players\nwho were banned for good.\nNow one in ten comes home.\n\nSend a postcard every day,\nand they will write back.\n\nMeet us every Saturday,\n7 p.m. in Korea!',
     RaffleChoose: 'Choose a fidget first',
-    RaffleThisWeek: 'These fidgets are looking for a home this week.',
+    RaffleThisWeek: 'Looking for a home this week',
     RafflePostcardHint: 'Write something nice\n(up to 500 letters)',
     RaffleChooseHint: 'Who is it for?',
     RaffleTo: 'To. %{name}',
