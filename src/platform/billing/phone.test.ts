@@ -63,14 +63,17 @@ it('resolves when the store reports the purchase, and finishes it with the store
   expect(store.finished).toEqual(['7']);
 });
 
-it('keeps the payment sheet’s request waiting when the store reports a purchase of another product', async () => {
+it.each([
+  ['of another product', {}],
+  ['by another player', { productId: 'promo_1', appAccountToken: 'leo' }],
+])('keeps the payment sheet’s request waiting when the store reports a purchase %s', async (_, other) => {
   let isSettled = false;
   const sale = billing.requestPurchase('promo_1', 'mia').finally(() => (isSettled = true));
   // Paid for at a counter meanwhile.
-  store.update(record('7'));
+  store.update({ ...record('7'), ...other });
   await settle();
   expect([told, isSettled]).toEqual([['bought 7'], false]);
-  store.update({ ...record('8'), productId: 'promo_1' });
+  store.update({ ...record('8'), productId: 'promo_1', appAccountToken: 'mia' });
   await sale;
   expect(told).toEqual(['bought 7', 'bought 8']);
 });
@@ -80,6 +83,13 @@ it('reports an unfinished purchase again when the player buys the product anew: 
   store.request = async () => record('7');
   await billing.requestPurchase('cube_100', 'mia');
   expect(told).toEqual(['bought 7', 'bought 7']);
+});
+
+it('reports a purchase as failed if the store returns the unfinished one of another player', async () => {
+  store.request = async () => ({ ...record('7'), appAccountToken: 'leo' });
+  await expect(billing.requestPurchase('cube_100', 'mia')).rejects.toThrow('another player');
+  // Who may have "7" credited is not decided here.
+  expect(told).toEqual(['bought 7', 'failed']);
 });
 
 it('reports an unfinished purchase again when the player buys the product anew: Android refuses that', async () => {
