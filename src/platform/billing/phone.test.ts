@@ -11,11 +11,7 @@ const store = vi.hoisted(() => ({
 }));
 vi.mock('react-native', () => ({ Platform: { OS: 'ios' } }));
 vi.mock('expo-iap', () => ({
-  ErrorCode: {
-    UserCancelled: 'user-cancelled',
-    DeferredPayment: 'deferred-payment',
-    AlreadyOwned: 'already-owned',
-  },
+  ErrorCode: { UserCancelled: 'user-cancelled', DeferredPayment: 'deferred-payment' },
   initConnection: async () => true,
   getAllTransactionsIOS: async () => store.open,
   purchaseUpdatedListener: (listener: typeof store.update) => (store.update = listener),
@@ -78,9 +74,12 @@ it.each([
   expect(told).toEqual(['bought 7', 'bought 8']);
 });
 
-it('reports an unfinished purchase again when the player buys the product anew: an iPhone returns that one', async () => {
+it.each([
+  ['an iPhone returns it', record('7')],
+  ['Android returns it in a list', [record('7')]],
+])('reports an unfinished purchase again when the player buys the product anew: %s', async (_, answer) => {
   store.update(record('7'));
-  store.request = async () => record('7');
+  store.request = async () => answer;
   await billing.requestPurchase('cube_100', 'mia');
   expect(told).toEqual(['bought 7', 'bought 7']);
 });
@@ -90,16 +89,6 @@ it('reports a purchase as failed if the store returns the unfinished one of anot
   await expect(billing.requestPurchase('cube_100', 'mia')).rejects.toThrow('another player');
   // Who may have "7" credited is not decided here.
   expect(told).toEqual(['bought 7', 'failed']);
-});
-
-it('reports an unfinished purchase again when the player buys the product anew: Android refuses that', async () => {
-  store.open = [record('7')];
-  store.request = async () => {
-    throw Object.assign(new Error('owned'), { code: 'already-owned' });
-  };
-  await expect(billing.requestPurchase('cube_100', 'mia')).rejects.toThrow('owned');
-  await settle();
-  expect(told).toEqual(['failed', 'bought 7']);
 });
 
 it('rejects a purchase whose payment is pending, and reports it when it is paid', async () => {
