@@ -97,6 +97,17 @@ it.each([
   },
 );
 
+it('no longer repeats a lost offer, nor speaks of it, when the player ends the trade', async () => {
+  const trade = await open();
+  upload.mockRejectedValue(new LostConnection());
+  trade.put({ item: fidget(7) });
+  await pass(0);
+  trade.cancel();
+  expect(shown(trade).systemMessage).toBe('');
+  await pass(3000);
+  expect(upload).toHaveBeenCalledOnce();
+});
+
 it('lets the character leave when the swap was refused', async () => {
   const trade = await open();
   upload.mockResolvedValue({ roomEventAction: offer(8) });
