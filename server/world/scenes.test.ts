@@ -36,3 +36,10 @@ it('the player of the scene collector has 5000 different fidgets', async () => {
   }[];
   expect(shelf.filter(({ count, item }) => count > 0 && item)).toHaveLength(5000);
 });
+
+it('the scene semester opens no second banner of its party in September, when one is there', async () => {
+  for (const words of ['events season', 'clock 2027-09-10T12:00', 'scene semester US'])
+    await runCommand(world.store, words.split(' '), world.dataDir);
+  const { US: events } = runCommand(world.store, ['events']) as { US: string[] };
+  expect(events.filter((event) => event.startsWith('newSemester'))).toEqual(['newSemester2025US']);
+});
