@@ -49,5 +49,5 @@ test('a suspended player is told so, and can go back to the start page', async (
   await expect(page.getByText('Account Suspended')).toBeVisible();
   await expect(page.getByText(`@${suspended.username}`)).toBeVisible();
   await page.getByRole('button', { name: 'Go to first stage' }).click();
-  await expect(page.getByText('Account Suspended')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Sign up' })).toBeVisible();
 });

@@ -49,8 +49,10 @@ test('a notice appears for a friend request and a chat message, but not while th
   // In the open chat, the message appears without a notice.
   await sendMessage(friend, 'want to trade? now?');
   await expect(page.getByRole('log').getByText('want to trade? now?')).toBeVisible();
-  await page.waitForTimeout(1000);
-  await expect(chat).toBeHidden();
+  // A notice would wait until the one before it has been shown for 1.8 seconds.
+  await page.waitForTimeout(2000);
+  // `toBeHidden` would wait until a notice has closed by itself.
+  expect(await chat.isVisible()).toBe(false);
 });
 
 test('a pressed notification closes an open dialog, but not a reward that the player has not confirmed', async ({
