@@ -40,17 +40,23 @@ test('a draw takes one key and gives one prize, even when the answer is lost', a
   await expect(page.getByLabel('Magic Key, 59')).toBeVisible();
 });
 
-test('the key machine stops automatically when the time is up, and shows the prize', async ({
+test('the key machine stops automatically when the time is up, and shows the prize when the player is there', async ({
   enter,
   runScene,
   world,
 }) => {
-  const page = await enter(await runScene('keys'));
+  const mia = await runScene('keys');
+  const page = await enter(mia);
   await press(page, 'Key machine');
   await unlock(page);
   // With luck 0 the draw gives a dull key.
   await world.run('luck', '0');
   await press(page, 'Start for a key');
+  // A notification opens another screen: the prize, due after some 11 seconds, must not cover it.
+  await world.run('open', mia.username, 'BlockedUsers');
+  await page.waitForTimeout(13_000);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, 'Back');
   await expect(page.getByRole('dialog', { name: "You've got the Dull Magic Key!" })).toBeVisible({
     timeout: 20_000,
   });

@@ -1,6 +1,6 @@
 import type { KujiPrize, MachinePrize } from '@/api/kuji/records';
 import { openAvatarPicker } from '@/session';
-import { RewardReveal } from './RewardReveal';
+import { RewardRevealOnTab } from './RewardRevealOnTab';
 
 interface PrizeRevealProps {
   prize: KujiPrize | MachinePrize;
@@ -18,7 +18,9 @@ interface PrizeRevealProps {
   onNext?: () => void;
 }
 
-/** Shows the prize that a board, a machine or a game has given. */
+/**
+ * Shows the prize that a board, a machine or a game has given. While the player is on another screen, it waits for their return.
+ */
 export function PrizeReveal({ prize, text, sound, onClose, offer, onNext }: PrizeRevealProps) {
   const type = prize.type === 'coin' ? 'pop' : prize.type;
   const goOn = () => {
@@ -30,5 +32,5 @@ export function PrizeReveal({ prize, text, sound, onClose, offer, onNext }: Priz
     if (!offer) return goOn();
     void offer().then((hasOpened) => hasOpened || goOn());
   };
-  return <RewardReveal reward={{ ...prize, type }} text={text} sound={sound} onClose={handleClose} />;
+  return <RewardRevealOnTab reward={{ ...prize, type }} text={text} sound={sound} onClose={handleClose} />;
 }

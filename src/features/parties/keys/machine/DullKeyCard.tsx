@@ -11,6 +11,7 @@ import {
   SCREEN_WIDTH,
   Text,
   ThemeColors,
+  useCanShowResult,
 } from '@/ui';
 import { playOnce } from '@/ui/rewards';
 import { DULL_KEY } from '../keys';
@@ -21,7 +22,7 @@ const rise = [{ opacity: 0, y: 20 }, {}];
 export function DullKeyCard({ onClose }: { onClose: () => void }) {
   useEffect(() => playOnce(`${IMAGE_CDN_URL}/music/modal_sound.mp3`), []);
   return (
-    <OverlayV2 isVisible dimming={0.5} label={i18n.t('DullKeyWon')}>
+    <OverlayV2 isVisible={useCanShowResult()} dimming={0.5} label={i18n.t('DullKeyWon')}>
       <MotionView frames={rise} duration={300} style={styles.card}>
         <Text style={styles.title}>{i18n.t('DullKeyWon')}</Text>
         <MotionView frames={rise} duration={500}>
