@@ -134,6 +134,8 @@ export function useStairLobby(onStarted: () => void) {
   const watchAd = () =>
     ask(async () => {
       const { remainAdCount, maxAdCount } = await throwIfRefused(StairGameAPI.canWatchAd());
+      // No ad over another screen, which the player may have opened meanwhile.
+      if (!navigation.isFocused()) return;
       if (remainAdCount > 0) watch();
       else alert(i18n.t('HeartWaitMessage', { adCount: maxAdCount }));
     });

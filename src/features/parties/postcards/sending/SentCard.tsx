@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { EVENT_CDN2_URL } from '@/api/config';
@@ -30,11 +31,13 @@ export function SentCard({ userRaffle, onEnd }: SentCardProps) {
   const [date] = useState(formatCurrentDateTime);
   const [isReady, setIsReady] = useState(false);
   const isOver = useRef(false);
+  const navigation = useNavigation();
   const goOn = () => {
     if (isOver.current) return;
     isOver.current = true;
     const isAdDue = isInterstitialReady() && auth.getState().adProbability.sendRaffle > Math.random();
-    if (isAdDue) showInterstitial(onEnd);
+    // No ad over another screen, which the player may have opened while the card flew.
+    if (isAdDue && navigation.isFocused()) showInterstitial(onEnd);
     else onEnd();
   };
   const goOnAfterTimeout = useEffectEvent(goOn);
