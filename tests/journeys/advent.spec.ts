@@ -27,6 +27,10 @@ test("today's door gives its present once, even when the answer is lost", async 
   await closeGreeting(page);
 
   await press(page, 'Door 8: today');
+  // A notification that opens another screen closes only the door, not the whole calendar.
+  await world.run('open', mia.username, 'BlockedUsers');
+  await press(page, 'Back');
+  await press(page, 'Door 8: today');
   await page.route('**/rewardAdventCalendarDay', loseAnswer, { times: 1 });
   await press(page, 'Tap to open your gift!');
   await expect(page.getByText("You've got 300 POP!")).toBeVisible({ timeout: 10_000 });

@@ -3,7 +3,10 @@ import { StyleSheet } from 'react-native';
 import { darkViolet } from '@/platform/candy';
 import { Overlay, type OverlayProps } from './Overlay';
 
-interface OverlayV2Props extends Pick<OverlayProps, 'isVisible' | 'onBackdropPress' | 'onBack' | 'label'> {
+interface OverlayV2Props extends Pick<
+  OverlayProps,
+  'isVisible' | 'onBackdropPress' | 'onBack' | 'closesForLinks' | 'label'
+> {
   /** How dark the screen behind gets. */
   dimming?: number;
   children?: ReactNode;
