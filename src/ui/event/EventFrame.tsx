@@ -39,7 +39,9 @@ export function EventFrame({
   const goBack = useGoBack();
   const close = onClose ?? (() => goBack());
   useHardwareBackButton(isLocked ? stay : close);
-  useEffect(() => (isLocked ? holdNotices() : undefined), [isLocked]);
+  // Not while another screen covers this one: a prize may wait here for a long time until the player comes back.
+  const holdsNotices = isLocked && isFocused;
+  useEffect(() => (holdsNotices ? holdNotices() : undefined), [holdsNotices]);
   return (
     <View style={[styles.frame, { backgroundColor }]}>
       {/* Only while this screen is in front: other screens need the system's bars. */}
