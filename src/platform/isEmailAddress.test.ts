@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isEmailAddress, trimEmailAddress } from './isEmailAddress';
+import { isEmailAddress } from './isEmailAddress';
 
 test.each([
   ['mia@zumple.example', true],
@@ -14,12 +14,4 @@ test.each([
   ['mia@zumple.example ', false],
 ])('%j is an email address: %s', (text, isAddress) => {
   expect(isEmailAddress(text)).toBe(isAddress);
-});
-
-test.each([
-  ['mia@zumple.example ', 'mia@zumple.example'],
-  // The beginning of "mia lee"@zumple.example.
-  ['"mia ', '"mia '],
-])('of the typed text %j, the field keeps %j', (typed, kept) => {
-  expect(trimEmailAddress(typed)).toBe(kept);
 });

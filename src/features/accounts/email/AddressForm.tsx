@@ -3,7 +3,7 @@ import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { FormInput, LongButton, Text, ThemeColors } from '@/ui';
 import { AccountPage, MascotSays } from '../shared';
-import { isEmailAddress, trimEmailAddress } from '@/platform/isEmailAddress';
+import { isEmailAddress } from '@/platform/isEmailAddress';
 
 interface AddressFormProps {
   address: string;
@@ -33,7 +33,8 @@ export function AddressForm({ address, onChange, onSend }: AddressFormProps) {
       <FormInput
         autoFocus
         value={address}
-        onChangeText={(typed) => onChange(trimEmailAddress(typed))}
+        // A phone's keyboard adds a space after a suggested word, and the address would count as wrong.
+        onChangeText={(typed) => onChange(typed.trim())}
         onSubmitEditing={() => isValid && onSend()}
         blurOnSubmit={false}
         maxLength={LONGEST_ADDRESS}

@@ -1,6 +1,6 @@
 import { CUSTOM_LENGTH } from '@/api/custom/records';
 import { i18n } from '@/i18n';
-import { isEmailAddress, trimEmailAddress } from '@/platform/isEmailAddress';
+import { isEmailAddress } from '@/platform/isEmailAddress';
 import { isPhoneText, type Contact } from './contact';
 import { Field } from './Field';
 
@@ -36,7 +36,8 @@ export function ContactFields({
       <Field
         title={i18n.t('EmailAddress')}
         value={email}
-        onChange={(text) => onChange({ email: trimEmailAddress(text) })}
+        // A phone's keyboard adds a space after a suggested word, and the address would count as wrong.
+        onChange={(text) => onChange({ email: text.trim() })}
         maxLength={CUSTOM_LENGTH.name}
         placeholder={emailExample}
         inputMode="email"
