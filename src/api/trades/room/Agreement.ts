@@ -36,9 +36,16 @@ export class Agreement {
   constructor(private readonly room: AgreementRoom) {}
 
   set(isOn: boolean): void {
+    if (this.room.state.getState().myOk !== isOn) this.change(isOn);
+  }
+
+  /** Also takes back what the player agreed to before the app restarted: they no longer see it, but it would still count. */
+  takeBack(): void {
+    this.change(false);
+  }
+
+  private change(isOn: boolean): void {
     const { state, services } = this.room;
-    const { myOk, tradeInfo } = state.getState();
-    if (myOk === isOn) return;
     // At least the present time, so that it also grows when the app restarts during the trade.
     this.turn = Math.max(this.turn + 1, services.now());
     state.setState({ myOk: isOn });
@@ -46,9 +53,9 @@ export class Agreement {
       void this.tell(this.turn);
       return;
     }
-    if (this.isPartnerTold) this.room.tellPartner({ type: 'cancelOk' });
+    this.room.tellPartner({ type: 'cancelOk' });
     this.isPartnerTold = false;
-    const request = { tradeId: tradeInfo.id, turn: this.turn };
+    const request = { tradeId: state.getState().tradeInfo.id, turn: this.turn };
     services.trades.cancelAgreeTrade(request).catch(() => this.room.reloadTrade());
     this.resume();
   }

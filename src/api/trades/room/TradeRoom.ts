@@ -377,7 +377,7 @@ export class TradeRoom {
     if (isBoxToShow) return this.feed.storeTableItems(myTableItems, this.isAmountSupported());
     if (isSameTable(table, myTableItems)) return undefined;
     // The back end has refused fidgets, or the player had offered them before this screen was opened anew.
-    if (!isTradeOver(this.state.getState())) this.agreement.set(false);
+    if (!isTradeOver(this.state.getState())) this.agreement.takeBack();
     return this.state.setState({ myTableItems: table });
   }
 
