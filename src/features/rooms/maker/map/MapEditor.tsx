@@ -4,6 +4,7 @@ import { MAP_SIZE } from '@/api/mapSettings';
 import { tellUnsaved } from '@/features/rooms/adventures';
 import { Figure, MapCamera } from '@/features/rooms/platformer';
 import { i18n } from '@/i18n';
+import { TouchShield } from '@/platform/TouchShield';
 import { BusyOverlay, SCREEN_WIDTH, useBusy, WINDOW_HEIGHT } from '@/ui';
 import { PillButton } from '@/ui/page';
 import { BottomSheet } from '@/ui/sheet';
@@ -89,6 +90,8 @@ export function MapEditor({ draft, resources, mode, onMode, onSaved }: MapEditor
       {!mode && (
         <View style={styles.play} pointerEvents="box-none">
           <PillButton text={i18n.t('Play')} onPress={handlePlay} containerStyle={styles.playButton} />
+          {/* A double tap on the joystick, which ends a trial, must not begin the next one. */}
+          <TouchShield />
         </View>
       )}
       {!tab && <SaveButton draft={draft} onPress={() => void handleSave()} />}
