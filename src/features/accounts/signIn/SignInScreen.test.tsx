@@ -1,29 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { expect, it, vi } from 'vitest';
 import { UsersAPI } from '@/api/users';
 import { createTestScreen } from '@/ui/page/testScreen';
 import { SignInScreen } from './SignInScreen';
-
-vi.mock('@react-navigation/native', async (load) => ({
-  ...(await load<object>()),
-  useIsFocused: () => true,
-}));
-
-const frame = { x: 0, y: 0, width: 400, height: 800 };
-const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 
 it('does not refuse a password that the player has corrected before the answer to the wrong one came', async () => {
   let answer = () => {};
   const signIn = vi
     .spyOn(UsersAPI, 'signIn')
     .mockReturnValue(new Promise((resolve) => (answer = () => resolve({ statusCode: 522 } as never))));
-  render(
-    <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <SignInScreen />
-    </SafeAreaProvider>,
-    createTestScreen(),
-  );
+  render(<SignInScreen />, createTestScreen());
   const type = (label: string, value: string) =>
     fireEvent.change(screen.getByLabelText(label), { target: { value } });
   const press = () => act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Log in' })));

@@ -1,6 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { expect, it, vi } from 'vitest';
 import { navigationBar } from '@/platform/navigationBar';
 import { createTestScreen } from '@/ui/page/testScreen';
@@ -13,9 +12,7 @@ it('restores the colour of the phone’s navigation bar when the player returns 
   const route = { key: 'RoomList', name: 'RoomList', params: { gameId: 1, isPink: true } };
   render(
     <NavigationRouteContext.Provider value={route}>
-      <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <RoomListScreen />
-      </SafeAreaInsetsContext.Provider>
+      <RoomListScreen />
     </NavigationRouteContext.Provider>,
     { wrapper: testScreen.wrapper },
   );

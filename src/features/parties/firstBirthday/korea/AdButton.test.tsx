@@ -1,5 +1,4 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { expect, it, vi } from 'vitest';
 import { FirstAnniversaryAPI } from '@/api/firstAnniversary';
 import { i18n } from '@/i18n';
@@ -19,9 +18,7 @@ it('shows the button even if the wheel could not be loaded, and loads the wheel 
   const { wrapper: Opened } = createTestScreen();
   render(
     <Opened>
-      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <AdButton />
-      </SafeAreaInsetsContext>
+      <AdButton />
     </Opened>,
   );
   await waitFor(() => expect(ask).toHaveBeenCalledOnce());
