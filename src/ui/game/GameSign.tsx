@@ -3,6 +3,9 @@ import { MotionView } from '@/platform/motion';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../theme';
 import { GameTitle, Picture } from '../widgets';
 
+/** The width of the pictures, for loading them ahead. */
+export const SIGN_WIDTH = 0.6 * SCREEN_WIDTH;
+
 const pop = [{ opacity: 0, scale: 0.3 }, { at: 0.5, scale: 1.15 }, {}];
 
 /** A big word over a game, such as "Game over": as the picture, if there is one, else as text. */
@@ -10,7 +13,7 @@ export const GameSign = ({ text, imagePath }: { text: string; imagePath?: string
   <View style={styles.place} pointerEvents="none" role="alert">
     <MotionView frames={pop} duration={260}>
       {imagePath ? (
-        <Picture source={imagePath} size={styles.picture.width} label={text} style={styles.picture} />
+        <Picture source={imagePath} size={SIGN_WIDTH} label={text} style={styles.picture} />
       ) : (
         <GameTitle text={text} fontSize={76} strokeWidth={12} />
       )}
@@ -27,5 +30,5 @@ const styles = StyleSheet.create({
     right: 0,
     alignItems: 'center',
   },
-  picture: { width: SCREEN_WIDTH * 0.6, height: SCREEN_WIDTH * 0.24 },
+  picture: { width: SIGN_WIDTH, height: SCREEN_WIDTH * 0.24 },
 });

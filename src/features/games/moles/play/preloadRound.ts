@@ -1,6 +1,6 @@
 import type { MoleGameInfo } from '@/api/moleGame';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
-import { preloadBySize } from '@/ui/game';
+import { preloadBySize, SIGN_WIDTH } from '@/ui/game';
 import { CHARACTER_SIZE, HAMMER_SIZE, HOLE, MAGICIAN_SIZE, MESSAGE, STARS } from './layout';
 import { characterPictures } from './pictures';
 
@@ -9,7 +9,7 @@ export function preloadRound({ characterInfoList, uiResources: ui }: MoleGameInf
   return preloadBySize([
     [SCREEN_WIDTH, [ui.inGameBackgroundImage]],
     [SCREEN_HEIGHT, [ui.floorImage]],
-    [0.6 * SCREEN_WIDTH, [ui.readyImage, ui.goImage, ui.endImage]],
+    [SIGN_WIDTH, [ui.readyImage, ui.goImage, ui.endImage]],
     [HOLE.width, [ui.hole.back, ui.hole.front]],
     [CHARACTER_SIZE, [...characterPictures(characterInfoList).all, ui.hitMark]],
     [HAMMER_SIZE, [ui.hammer]],

@@ -1,6 +1,6 @@
 import type { CategorizeGameInfo } from '@/api/categorizeGame';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
-import { preloadBySize } from '@/ui/game';
+import { SCREEN_HEIGHT } from '@/ui';
+import { preloadBySize, SIGN_WIDTH } from '@/ui/game';
 import { LARGEST_SIZE } from '../rules/GameCharacter';
 import { HALF_LAYOUT, SCOOP } from './layout';
 import { COMBO_HEIGHT, COMBO_WORD_WIDTH } from './layoutCombo';
@@ -29,7 +29,7 @@ export function preloadPlay(info: CategorizeGameInfo): Promise<unknown> {
   const cast = characterPictures(info);
   return preloadBySize([
     [LARGEST_SIZE, cast],
-    [0.6 * SCREEN_WIDTH, [ui.readyImage, ui.goImage, ui.endImage]],
+    [SIGN_WIDTH, [ui.readyImage, ui.goImage, ui.endImage]],
     // The samples above the buttons show the characters in their normal mood: every third picture.
     [HALF_LAYOUT.sample, cast.filter((_, at) => at % 3 === 0)],
     [HALF_LAYOUT.button, [ui.leftButton, ui.leftButtonActive, ui.rightButton, ui.rightButtonActive]],

@@ -1,6 +1,6 @@
 import type { CatTennisInfo } from '@/api/catTennis';
 import { SCREEN_WIDTH } from '@/ui';
-import { preloadBySize } from '@/ui/game';
+import { preloadBySize, SIGN_WIDTH } from '@/ui/game';
 import { SIZE_AT_PLAYER } from '../rules/TennisBall';
 import { HELD_SIZE } from '../rules/TennisRacket';
 import { LABEL } from './TennisCourt';
@@ -10,7 +10,7 @@ import { CAT } from './TennisMatch';
 export function preloadCourt({ uiResources: ui }: CatTennisInfo): Promise<unknown> {
   return preloadBySize([
     [SCREEN_WIDTH, [ui.backgroundImage]],
-    [0.6 * SCREEN_WIDTH, [ui.readyImage, ui.goImage, ui.endImage]],
+    [SIGN_WIDTH, [ui.readyImage, ui.goImage, ui.endImage]],
     [CAT.size, [ui.catImage]],
     [SIZE_AT_PLAYER, [ui.ballImage, ui.goldenBallImage]],
     [HELD_SIZE, [ui.racketImage]],
