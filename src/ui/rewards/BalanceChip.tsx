@@ -33,6 +33,7 @@ export function BalanceChip({ isFrozen = false, shown, style }: BalanceChipProps
   const { cubes, pop } = isFrozen ? seen : latest;
   return (
     <View
+      accessible
       style={[chipStyles.pill, styles.chip, style]}
       role="img"
       aria-label={i18n.t('LabelCubesAndPop', { cubes, pop })}

@@ -12,6 +12,7 @@ interface FriendCountAreaProps {
 export const FriendCountArea = ({ friendCount = 0, theme }: FriendCountAreaProps) => (
   <WithCharm corner="right" imagePath={theme?.rightButtonDecoImagePath}>
     <View
+      accessible
       role="img"
       aria-label={i18n.t('LabelFriendCount', { count: friendCount })}
       style={[styles.pill, { borderColor: theme?.primaryColor ?? ThemeColors.initialTextBorder }]}
