@@ -24,7 +24,6 @@ const IDENTIFIER = 'com.brevano.zumple';
 const PERMISSIONS = {
   'android.permission.ACCESS_NETWORK_STATE': 'pictures and ads after a lost connection',
   'android.permission.INTERNET': 'the back end',
-  'android.permission.MODIFY_AUDIO_SETTINGS': 'music beside other apps',
   'android.permission.POST_NOTIFICATIONS': 'push messages',
   'android.permission.VIBRATE': 'haptics',
   'android.permission.WAKE_LOCK': 'push messages',
