@@ -38,6 +38,7 @@ export const RaffleItemCard = memo(function RaffleItemCard(props: RaffleItemCard
       <Picture
         source={raffleArt(isChosen ? 'Select_box_2' : 'select_box_1')}
         size={HEIGHT}
+        isPreloaded
         style={styles.frame}
       />
       {onPress ? (
