@@ -28,7 +28,6 @@ export function GiftEntry({
         showRarityBorder={false}
         rarityImageStyle={styles.rarity}
         shortRarityImageContainerStyle={styles.shortRarity}
-        itemNameTextStyle={styles.itemName}
         containerStyle={styles.item}
         onPress={() => onPressItem(item)}
       />
@@ -55,7 +54,6 @@ const styles = StyleSheet.create({
   item: { marginHorizontal: 2 },
   rarity: { top: 5 },
   shortRarity: { bottom: 20 },
-  itemName: { fontSize: 10 },
   tag: {
     height: 50,
     paddingHorizontal: 7,
