@@ -21,6 +21,7 @@ export function StartButton({ room, reloadRoom }: StartButtonProps) {
   const button = (
     <PictureButton
       picture={isReady ? READY : TOO_FEW}
+      isPreloaded
       label={i18n.t('LabelQuizStart')}
       size={SIZE}
       disabled={!isReady || isBusy}

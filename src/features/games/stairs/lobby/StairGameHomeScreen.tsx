@@ -64,6 +64,7 @@ export function StairGameHomeScreen() {
               <View>
                 <PictureButton
                   picture={canStart ? lobbyInfo.startBtn : lobbyInfo.heartAdBtn}
+                  isPreloaded
                   label={i18n.t(canStart ? 'LabelStairStart' : 'LabelStairHeartAd')}
                   size={BUTTON}
                   disabled={isBusy}

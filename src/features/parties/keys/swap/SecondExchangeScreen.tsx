@@ -104,6 +104,7 @@ function Counter({ resources, onReceive }: CounterProps) {
       </MotionView>
       <PictureButton
         picture={isLit ? activeButtonImage : inactiveButtonImage}
+        isPreloaded
         label={i18n.t('LabelSwapKeys')}
         size={SWAP}
         aria-busy={isBusy}

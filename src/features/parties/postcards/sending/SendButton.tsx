@@ -22,6 +22,7 @@ export function SendButton({ message, isAddressed, isBusy, onPress }: SendButton
   return (
     <PictureButton
       picture={wordedArt(canSend ? 'send' : 'gray_button')}
+      isPreloaded
       label={i18n.t('RaffleSend')}
       size={SEND_BUTTON}
       onPress={onPress}
