@@ -4,6 +4,7 @@ import { i18n } from '@/i18n';
 import type { ObservableValue } from '@/platform/createValue';
 import { useValue } from '@/platform/useValue';
 import {
+  afterCorrection,
   Icon,
   keepsCursorAfterSending,
   PressableOpacity,
@@ -26,16 +27,17 @@ interface CommentInputBarProps {
 export function CommentInputBar({ draft, color, isBusy, onTouch, onFocus, onSubmit }: CommentInputBarProps) {
   const text = useValue(draft);
   const isEmpty = text.trim() === '';
-  const handleSend = () => {
-    // Not `text`: a second press may come before the emptied field is drawn, and would post the comment again.
-    const words = draft.get();
-    if (onTouch) onTouch();
-    else if (words.trim() !== '')
-      onSubmit(words, () => {
-        // While this comment was being sent, the player may have begun another one, perhaps below another entry.
-        if (draft.get() === words) draft.set('');
-      });
-  };
+  const handleSend = () =>
+    afterCorrection(() => {
+      // Not `text`: a second press may come before the emptied field is drawn, and would post the comment again.
+      const words = draft.get();
+      if (onTouch) onTouch();
+      else if (words.trim() !== '')
+        onSubmit(words, () => {
+          // While this comment was being sent, the player may have begun another one, perhaps below another entry.
+          if (draft.get() === words) draft.set('');
+        });
+    });
   return (
     <View style={styles.bar}>
       <TextInput
