@@ -10,7 +10,8 @@ import { isAppCovered } from './isAppCovered';
 
 export type { FrameSize } from './contract';
 
-const screen = Dimensions.get('screen');
+// From iOS 27 on, the game's window can be smaller than the screen, for example beside another app on an iPad.
+const screen = Dimensions.get(Platform.OS === 'ios' ? 'window' : 'screen');
 
 export const frameSize: FrameSize = {
   SCREEN_WIDTH: screen.width,
