@@ -13,7 +13,7 @@ interface GameSectionsProps {
 }
 
 export const GameSections = ({ lists: { featured, own, recent }, onSelect }: GameSectionsProps) => (
-  <ScrollView contentContainerStyle={styles.content}>
+  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
     <Section title={i18n.t('FeaturedAdventure')}>
       <GameRow games={featured} onSelect={onSelect} />
     </Section>
@@ -38,7 +38,12 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const GameRow = ({ games, onSelect }: { games: readonly GameInfo[]; onSelect: (game: GameInfo) => void }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+  <ScrollView
+    horizontal
+    keyboardShouldPersistTaps="handled"
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.row}
+  >
     {games.map((game) => (
       <GameCard key={game.id} game={game} onSelect={onSelect} />
     ))}
