@@ -10,13 +10,20 @@ import { isAppCovered } from './isAppCovered';
 
 export type { FrameSize } from './contract';
 
+/**
+ * Android always shows the game upright. But when it starts while the phone lies on its side, the system may still tell the
+ * width and the height from before it has turned the game.
+ */
+const upright = ({ width, height }: { width: number; height: number }) =>
+  Platform.OS === 'android' && width > height ? { width: height, height: width } : { width, height };
+
 // From iOS 27 on, the game's window can be smaller than the screen, for example beside another app on an iPad.
-const screen = Dimensions.get(Platform.OS === 'ios' ? 'window' : 'screen');
+const screen = upright(Dimensions.get(Platform.OS === 'ios' ? 'window' : 'screen'));
 
 export const frameSize: FrameSize = {
   SCREEN_WIDTH: screen.width,
   SCREEN_HEIGHT: screen.height,
-  WINDOW_HEIGHT: Dimensions.get('window').height,
+  WINDOW_HEIGHT: upright(Dimensions.get('window')).height,
 };
 
 /** Phones need no drawn frame around the app. */
