@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { ViewProps } from 'react-native';
+import { Platform, type GestureResponderEvent, type ViewProps } from 'react-native';
 import { createSprite } from '@/platform/sprite';
+import { unclaimedTouch } from '@/platform/unclaimedTouch';
 import { createSheetDrag } from './createSheetDrag';
 
 const RISE = { duration: 300 };
@@ -39,14 +40,28 @@ function createSlide(height: number) {
   };
   const drag = createSheetDrag({ onMove: follow, onClose: close, onSpringBack: rise });
 
-  const handle: ViewProps = {
-    onStartShouldSetResponder: () => !isClosing,
-    onResponderTerminationRequest: () => false,
-    onResponderGrant: ({ nativeEvent: { pageY, timestamp } }) => drag.begin(pageY, timestamp),
-    onResponderMove: ({ nativeEvent: { pageY, timestamp } }) => drag.move(pageY, timestamp),
-    onResponderRelease: ({ nativeEvent: { timestamp } }) => drag.release(timestamp),
-    onResponderTerminate: () => drag.cancel(),
-  };
+  const begin = ({ nativeEvent: { pageY, timestamp } }: GestureResponderEvent) =>
+    drag.begin(pageY, timestamp);
+  const move = ({ nativeEvent: { pageY, timestamp } }: GestureResponderEvent) => drag.move(pageY, timestamp);
+  const release = ({ nativeEvent: { timestamp } }: GestureResponderEvent) => drag.release(timestamp);
+  const cancel = () => drag.cancel();
+  const handle: ViewProps =
+    Platform.OS === 'web'
+      ? {
+          onStartShouldSetResponder: () => !isClosing,
+          onResponderTerminationRequest: () => false,
+          onResponderGrant: begin,
+          onResponderMove: move,
+          onResponderRelease: release,
+          onResponderTerminate: cancel,
+        }
+      : {
+          ...unclaimedTouch,
+          onTouchStart: (event) => event.nativeEvent.touches.length === 1 && begin(event),
+          onTouchMove: move,
+          onTouchEnd: release,
+          onTouchCancel: cancel,
+        };
   const open = (onGone: () => void) => {
     tellGone = onGone;
     rise();

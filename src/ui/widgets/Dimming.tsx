@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { darkViolet } from '@/platform/candy';
 import { MotionView } from '@/platform/motion';
+import { unclaimedTouch } from '@/platform/unclaimedTouch';
 import { activatedByScreenReader } from '../theme/noPressDelay';
 
 interface DimmingProps {
@@ -13,11 +14,19 @@ const fade = [{ opacity: 0 }, {}];
 
 /** The dark layer behind a dialog or sheet. It catches all presses outside the dialog or sheet. */
 export function Dimming({ onPress, style }: DimmingProps) {
+  const isInert = Platform.OS !== 'web' && !onPress;
   return (
-    <MotionView frames={fade} duration={150} style={[styles.dimmed, style]} pointerEvents="auto">
+    <MotionView
+      frames={fade}
+      duration={150}
+      style={[styles.dimmed, style]}
+      pointerEvents="auto"
+      {...(isInert && unclaimedTouch)}
+    >
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={onPress}
+        disabled={isInert}
         aria-label={onPress && i18n.t('LabelClose')}
         aria-hidden={!onPress}
         tabIndex={-1}
