@@ -17,7 +17,7 @@ import type { Sprite } from '@/platform/sprite';
 import { useValue } from '@/platform/useValue';
 import { Icon, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
 import { dragCopyCorner, createDragCopy, DragCopy, moveCopy, parkCopy, type Point, useDrag } from '@/ui/drag';
-import { scrollOnlySideways } from './scrollOnlySideways';
+import { scrolledSideways, scrollOnlySideways } from './scrollOnlySideways';
 import { listEntries } from './listEntries';
 import { MyItemTabs } from './MyItemTabs';
 import { MyItemTile } from './MyItemTile';
@@ -145,7 +145,10 @@ export function MyItemList({
               <Icon name="swap-horizontal" size={22} color={ThemeColors.emoticonButtonGray} />
             </PressableOpacity>
           )}
-          <View style={[styles.tiles, { width: entries.length * TILE, paddingLeft: first * TILE }]}>
+          <View
+            {...scrolledSideways}
+            style={[styles.tiles, { width: entries.length * TILE, paddingLeft: first * TILE }]}
+          >
             {entries.slice(first, end).map((entry) => (
               <MyItemTile
                 key={entry.itemId}

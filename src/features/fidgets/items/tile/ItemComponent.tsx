@@ -114,6 +114,7 @@ export const ItemComponent = memo(function ItemComponent({
         // A tile that only shows something lets touches through to its parent.
         disabled={disabled || !(onPress || onTouchStart || onTouchEnd)}
         onPress={onPress}
+        {...(tile && keptFromScrollers)}
         style={[styles.body, itemContentStyle]}
       >
         <Picture
@@ -161,6 +162,9 @@ export const ItemComponent = memo(function ItemComponent({
     </View>
   );
 });
+
+/** On Android, a list would otherwise scroll away under a finger that drags a tile out of it at a slant. */
+const keptFromScrollers = { blockNativeResponder: true } as object;
 
 /** In browsers the badge's white edge is a shadow, no border: a long list then renders in four fifths of the time. */
 const ring = Platform.select<TextStyle>({
