@@ -129,7 +129,9 @@ export function createPhoneBilling(): Billing {
           apple: { sku: storeProductId, appAccountToken: account },
           google: { skus: [storeProductId], obfuscatedAccountId: account },
         };
-        requestPurchase({ type: 'in-app', request })
+        // Opens the connection anew if it was lost, as when Google's store updates itself: the library leaves it closed.
+        initConnection()
+          .then(() => requestPurchase({ type: 'in-app', request }))
           .then((answer) => {
             // While an earlier purchase of the product is unfinished, the store returns that one instead of selling the product
             // again, and may not tell the listener of it.
@@ -147,6 +149,7 @@ export function createPhoneBilling(): Billing {
     async finishPurchase(purchase) {
       const record = records.get(keyOf(purchase));
       if (!record) throw new Error('the store does not know this purchase');
+      await initConnection();
       await finishTransaction({ purchase: record, isConsumable: true });
       records.delete(keyOf(purchase));
     },
