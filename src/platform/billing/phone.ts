@@ -13,6 +13,8 @@ import {
 import type { Purchase as StoreRecord } from 'expo-iap';
 import { Platform } from 'react-native';
 import { createListeners } from '../createListeners';
+import { onReturn } from '../onReturn';
+import type { Unsubscribe } from '../Unsubscribe';
 import type { Billing, Purchase, PurchaseFailure } from './contract';
 import { createPurchaseReports } from './createPurchaseReports';
 
@@ -67,6 +69,7 @@ export function createPhoneBilling(): Billing {
   const records = new Map<string, StoreRecord>();
   /** The payment sheet that is open now. */
   let sheet: Sheet | undefined;
+  let stopLooking: Unsubscribe | undefined;
 
   const remember = (record: StoreRecord) => {
     const purchase = toPurchase(record);
@@ -97,6 +100,16 @@ export function createPhoneBilling(): Billing {
     if (open || known?.purchaseState !== record.purchaseState) purchases.tell(purchase);
   }
 
+  /**
+   * Android tells the app of no purchase that was paid for outside it: in cash at a counter, with a code in Google's store, or
+   * while the connection to the store was lost.
+   */
+  async function reportNew() {
+    await initConnection();
+    for (const record of await findOpen())
+      if (records.get(keyOf(toPurchase(record)))?.purchaseState !== record.purchaseState) report(record);
+  }
+
   purchaseErrorListener(fail);
   purchaseUpdatedListener(report);
 
@@ -104,9 +117,15 @@ export function createPhoneBilling(): Billing {
     async connect() {
       if (!(await initConnection())) return false;
       purchases.setUnreported((await findOpen()).map(remember));
+      if (Platform.OS === 'android')
+        stopLooking ??= onReturn(() => {
+          reportNew().catch((error: unknown) => console.log('The store did not list purchases:', error));
+        });
       return true;
     },
     async disconnect() {
+      stopLooking?.();
+      stopLooking = undefined;
       purchases.setUnreported([]);
       await endConnection();
     },
