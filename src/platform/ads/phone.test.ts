@@ -21,7 +21,7 @@ vi.mock('react-native-google-mobile-ads', () => {
       network.ads.push(this);
     }
     send(type: string, payload?: unknown) {
-      this.listeners.get(type)?.(payload);
+      if (!this.isGone) this.listeners.get(type)?.(payload);
     }
     addAdEventListener(type: string, listener: (payload: unknown) => void) {
       this.listeners.set(type, listener);
@@ -93,9 +93,13 @@ it('loads the next ad while one is on screen, and keeps their events apart', asy
   ad.load();
   const second = network.ads.at(-1)!;
   second.send('rewarded loaded');
-  first.send('earned');
+  vi.useFakeTimers();
   first.send('closed');
-  expect(heard).toEqual(['earned', 'closed']);
+  // The network may report the reward only now.
+  first.send('earned');
+  expect(heard).toEqual(['closed', 'earned']);
+  vi.runAllTimers();
+  vi.useRealTimers();
   expect([first.isGone, second.isGone, ad.loaded]).toEqual([true, false, true]);
 });
 

@@ -18,14 +18,20 @@ export function showRewardedAd({ site, onReward }: RewardedAdOptions) {
     alert(i18n.t('TryAgainLater'));
     return;
   }
-  let earned = false;
+  let isEarned = false;
+  let isClosed = false;
   adOnScreen.set(true);
   GoogleRewarded.show({
-    earned: () => (earned = true),
+    // On phones, this can come before or after the ad has closed.
+    earned: () => {
+      isEarned = true;
+      if (isClosed) onReward();
+    },
     paid: (revenue) => reportRewardedRevenue(site, revenue),
     closed: () => {
+      isClosed = true;
       adOnScreen.set(false);
-      if (earned) onReward();
+      if (isEarned) onReward();
     },
   })
     .catch(() => {
