@@ -125,7 +125,8 @@ it('rejects if a loaded ad does not appear, and replaces an ad that is an hour o
   await expect(ad.show()).rejects.toThrow('too old');
   expect(isAppCovered.get()).toBe(false);
   ad.load();
-  network.ads.at(-1)!.send('rewarded loaded');
+  const waiting = network.ads.at(-1)!;
+  waiting.send('rewarded loaded');
   expect(ad.loaded).toBe(true);
   const count = network.ads.length;
   vi.setSystemTime(Date.now() + 3_600_000);
@@ -133,4 +134,5 @@ it('rejects if a loaded ad does not appear, and replaces an ad that is an hour o
   ad.load();
   vi.useRealTimers();
   expect(network.ads).toHaveLength(count + 1);
+  expect(waiting.isGone).toBe(true);
 });
