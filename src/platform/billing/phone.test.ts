@@ -10,13 +10,22 @@ const store = vi.hoisted(() => ({
   isConnected: false,
   finished: [] as string[],
   request: async (): Promise<unknown> => undefined,
+  drop: (): void => undefined,
   comeBack: (): void => undefined,
 }));
 vi.mock('react-native', () => ({ Platform: { OS: 'ios' } }));
 vi.mock('../onReturn', () => ({ onReturn: (act: () => void) => (store.comeBack = act) }));
 vi.mock('expo-iap', () => ({
-  ErrorCode: { UserCancelled: 'user-cancelled', DeferredPayment: 'deferred-payment' },
+  ErrorCode: {
+    UserCancelled: 'user-cancelled',
+    DeferredPayment: 'deferred-payment',
+    ServiceDisconnected: 'service-disconnected',
+  },
   initConnection: async () => (store.isConnected = true),
+  endConnection: async () => {
+    store.isConnected = false;
+    store.drop();
+  },
   getAllTransactionsIOS: async () => store.open,
   getAvailablePurchases: async () => store.open,
   fetchProducts: async () => [
@@ -102,6 +111,27 @@ it('sells and finishes a purchase also after the connection to the store was los
     state: 'purchased',
   });
   expect(store.finished).toEqual(['7']);
+});
+
+it('sells again on Android if the library has never answered the last request', async () => {
+  Platform.OS = 'android';
+  let refuse: ((error: Error) => void) | undefined;
+  let sold = 0;
+  store.request = () =>
+    new Promise((_, reject) => {
+      if (refuse) return reject(new Error('already in progress'));
+      refuse = reject;
+      store.update(record(`${++sold}`));
+    });
+  store.drop = () => {
+    const error = Object.assign(new Error('connection ended'), { code: 'service-disconnected' });
+    store.fail(error);
+    refuse?.(error);
+    refuse = undefined;
+  };
+  await billing.requestPurchase('cube_100', 'mia');
+  await billing.requestPurchase('cube_100', 'mia');
+  expect(told).toEqual(['bought 1', 'bought 2']);
 });
 
 it.each([

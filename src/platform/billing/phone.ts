@@ -10,7 +10,7 @@ import {
   purchaseUpdatedListener,
   requestPurchase,
 } from 'expo-iap';
-import type { Purchase as StoreRecord } from 'expo-iap';
+import type { Purchase as StoreRecord, RequestPurchasePropsByPlatforms } from 'expo-iap';
 import { Platform } from 'react-native';
 import { createListeners } from '../createListeners';
 import { onReturn } from '../onReturn';
@@ -69,6 +69,8 @@ export function createPhoneBilling(): Billing {
   const records = new Map<string, StoreRecord>();
   /** The payment sheet that is open now. */
   let sheet: Sheet | undefined;
+  /** Whether the library has yet to answer a request to buy something. */
+  let isAsked = false;
   let stopLooking: Unsubscribe | undefined;
 
   const remember = (record: StoreRecord) => {
@@ -110,7 +112,23 @@ export function createPhoneBilling(): Billing {
       if (records.get(keyOf(toPurchase(record)))?.purchaseState !== record.purchaseState) report(record);
   }
 
-  purchaseErrorListener(fail);
+  async function sell(request: RequestPurchasePropsByPlatforms) {
+    // On a phone whose clock is ahead, the library for Android takes a new purchase for an older one: it reports the purchase, but
+    // never answers the request, and sells nothing more until the connection has ended.
+    if (isAsked && Platform.OS === 'android') {
+      isAsked = false;
+      await endConnection();
+    }
+    // Opens the connection anew if it was lost, as when Google's store updates itself: the library leaves it closed.
+    await initConnection();
+    isAsked = true;
+    return requestPurchase({ type: 'in-app', request }).finally(() => (isAsked = false));
+  }
+
+  purchaseErrorListener((error) => {
+    // Can be about an earlier request, which `sell` has ended. The open sheet's own request is rejected as well.
+    if (error.code !== ErrorCode.ServiceDisconnected) fail(error);
+  });
   purchaseUpdatedListener(report);
 
   return {
@@ -144,13 +162,10 @@ export function createPhoneBilling(): Billing {
         if (sheet) return reject(new Error('another purchase is open'));
         const own = { storeProductId, account, resolve, reject };
         sheet = own;
-        const request = {
+        sell({
           apple: { sku: storeProductId, appAccountToken: account },
           google: { skus: [storeProductId], obfuscatedAccountId: account },
-        };
-        // Opens the connection anew if it was lost, as when Google's store updates itself: the library leaves it closed.
-        initConnection()
-          .then(() => requestPurchase({ type: 'in-app', request }))
+        })
           .then((answer) => {
             // While an earlier purchase of the product is unfinished, the store returns that one instead of selling the product
             // again, and may not tell the listener of it.
@@ -160,7 +175,9 @@ export function createPhoneBilling(): Billing {
             // Another player has made it: it waits for them, and this player has bought nothing.
             if (sheet === own) fail({ message: 'another player has an unfinished purchase of this product' });
           })
-          .catch(fail);
+          .catch((error: Parameters<typeof fail>[0]) => {
+            if (sheet === own) fail(error);
+          });
       });
     },
     onPurchase: (listener) => purchases.add(listener),
