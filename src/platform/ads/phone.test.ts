@@ -94,6 +94,7 @@ it('loads the next ad while one is on screen, and keeps their events apart', asy
   const second = network.ads.at(-1)!;
   second.send('rewarded loaded');
   vi.useFakeTimers();
+  first.send('error');
   first.send('closed');
   // The network may report the reward only now.
   first.send('earned');

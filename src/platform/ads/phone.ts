@@ -75,6 +75,7 @@ function loadFrom(adUnitId: string, kind: AdKind): LoadAd {
     }
     let shown: { tell: ReportAdEvent; appear: () => void; refuse: (error: unknown) => void } | undefined;
     let isOpen = false;
+    let isOver = false;
     const handleLoad = () => {
       const loadedAt = Date.now();
       onLoad({
@@ -92,6 +93,9 @@ function loadFrom(adUnitId: string, kind: AdKind): LoadAd {
     const ad: Pick<InterstitialAd, 'addAdEventListener' | 'load' | 'show' | 'destroy'> =
       rewarded ?? InterstitialAd.createForAdRequest(adUnitId);
     const end = () => {
+      // An ad that breaks off can report an error and then its closing: the second would give the reward again.
+      if (isOver) return;
+      isOver = true;
       isAppCovered.set(false);
       shown?.tell('closed');
       setTimeout(() => ad.destroy(), LATE_REWARD_MS);
