@@ -216,3 +216,16 @@ it('reports once what was paid for outside the game when the player comes back t
   }
   expect(told).toEqual(['bought 1', 'bought 2']);
 });
+
+it('ends a purchase that Android never answers, as the player left before the payment sheet opened', async () => {
+  Platform.OS = 'android';
+  await billing.connect();
+  store.request = () => new Promise(() => {});
+  vi.useFakeTimers();
+  const sale = expect(billing.requestPurchase('cube_100', 'mia')).rejects.toThrow('no answer');
+  store.comeBack();
+  await vi.runAllTimersAsync();
+  vi.useRealTimers();
+  await sale;
+  expect(told).toEqual(['cancelled']);
+});

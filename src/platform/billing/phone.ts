@@ -26,6 +26,9 @@ const STATES = { purchased: 'purchased', pending: 'pending', unknown: 'unspecifi
  */
 const CANCEL_CODES: readonly string[] = [ErrorCode.UserCancelled, ErrorCode.DeferredPayment];
 
+/** How long the store may take to answer a purchase after the player has come back to the game. */
+const LONGEST_ANSWER_MS = 10_000;
+
 const accountOf = (record: StoreRecord) =>
   ('appAccountToken' in record && record.appAccountToken) ||
   ('obfuscatedAccountIdAndroid' in record && record.obfuscatedAccountIdAndroid) ||
@@ -138,6 +141,12 @@ export function createPhoneBilling(): Billing {
       if (Platform.OS === 'android')
         stopLooking ??= onReturn(() => {
           reportNew().catch((error: unknown) => console.log('The store did not list purchases:', error));
+          const open = sheet;
+          // If the player left the game before the payment sheet opened, it may never open: the store then sends no answer.
+          setTimeout(() => {
+            if (open && sheet === open)
+              fail({ code: ErrorCode.UserCancelled, message: 'the store gave no answer' });
+          }, LONGEST_ANSWER_MS);
         });
       return true;
     },
