@@ -31,6 +31,8 @@ export function createRest(getContext: () => Pick<AudioContext, 'state' | 'suspe
   }
   return {
     putOff,
+    /** To be called when the sounds that are playing will never end, because their audio is lost. */
+    forgetSounds: () => void (playing = 0),
     canPlay: () => isResting || Date.now() - wokenAt < WAKING_MS || getContext().state === 'running',
     countSounds(change: 1 | -1) {
       playing += change;
