@@ -54,8 +54,8 @@ async function wake(sleeping: PhoneContext) {
 
 function canPlay() {
   if (rest.canPlay()) return true;
-  // After a phone call or an alarm, an iPhone may leave the audio silent although the player never left the game. This sound is
-  // lost, the next ones are heard.
+  // An iPhone may leave the audio silent after a phone call or an alarm, an Android phone after a fault, although the player never
+  // left the game. This sound is lost, the next ones are heard.
   if (context && AppState.currentState === 'active' && Date.now() - triedAt > RETRY_MS) {
     triedAt = Date.now();
     void wake(context);
