@@ -24,8 +24,9 @@ let triedAt = 0;
 async function resume(sleeping: PhoneContext) {
   triedAt = Date.now();
   // The sound library leaves an iPhone's audio session to us: it has to be active before any sound, also after a phone call.
-  // This waits for the category, too: with the default one, the first sound would stop other apps' music.
-  if (Platform.OS === 'ios') await setIsAudioActiveAsync(true).catch(() => undefined);
+  // This waits for the category, too: with the default one, the first sound would stop other apps' music. During a call, iOS may
+  // refuse: if the library tried all the same, it would no longer go on by itself when the call ends.
+  if (Platform.OS === 'ios') await setIsAudioActiveAsync(true);
   await sleeping.resume();
 }
 
