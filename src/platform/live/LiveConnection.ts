@@ -101,9 +101,9 @@ export class LiveConnection implements Live {
       this.expectAnswer(false);
       this.ping();
     }
-    if (!this.shouldConnect || this.socket) return;
+    // Also while a try is under way: on a phone that has slept meanwhile it is about to fail.
     this.pause = FIRST_PAUSE;
-    this.open();
+    if (this.shouldConnect && !this.socket) this.open();
   }
 
   disconnect(): void {
