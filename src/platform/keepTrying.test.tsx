@@ -35,3 +35,14 @@ it('retries at once on tryNow and when the network is back, but never after stop
   await vi.advanceTimersByTimeAsync(60_000);
   expect(step).toHaveBeenCalledTimes(3);
 });
+
+it('retries at once when a try fails during which the player has returned', async () => {
+  let fail = () => {};
+  const step = vi.fn(() => new Promise((_resolve, reject) => (fail = () => reject(new Error('timed out')))));
+  const tries = keepTrying(step);
+  window.dispatchEvent(new Event('online'));
+  fail();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(step).toHaveBeenCalledTimes(2);
+  tries.stop();
+});

@@ -27,13 +27,18 @@ export function keepTrying(
 
   async function run() {
     for (let tries = 1, pause = firstPause; mayGoOn; tries++, pause = Math.min(pause * 2, longestPause)) {
+      let hasReturned = false;
+      const forget = onReturn(() => (hasReturned = true));
       try {
         await step();
         return;
       } catch (error) {
         if (mayGoOn) onFailure?.(error, tries);
+      } finally {
+        forget();
       }
-      if (mayGoOn) await waitFor(pause);
+      // A try that began before the player left fails when they are back: its time limit has passed while the phone slept.
+      if (mayGoOn && !hasReturned) await waitFor(pause);
     }
   }
 
