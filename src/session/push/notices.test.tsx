@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { adOnScreen } from '../ads';
 import { holdNotices, queueNotice } from './notices';
 import { showToast, shownToast } from './toasts';
 
@@ -34,6 +35,15 @@ it('leaves a push message on screen long enough to be read before a notice repla
   expect(shown()).toBe('friend request');
   vi.advanceTimersByTime(500);
   expect(shown()).toBe('quest done');
+});
+
+it('shows a push message that comes during an ad when the ad has closed', () => {
+  adOnScreen.set(true);
+  showToast({ title: 'friend request', body: '', imageUrl: '', topOffset: 30 });
+  vi.advanceTimersByTime(30_000);
+  expect(shown()).toBeUndefined();
+  adOnScreen.set(false);
+  expect(shown()).toBe('friend request');
 });
 
 it('skips a waiting toast if it is no longer wanted when its turn comes', () => {

@@ -1,4 +1,5 @@
 import { createValue } from '@/platform/createValue';
+import { adOnScreen } from '../ads/adOnScreen';
 
 /** What the button of an in-app notice opens. */
 export type NoticeTarget = 'OfflineReward' | 'FriendRequest' | 'DailyQuest' | 'Invite';
@@ -30,15 +31,22 @@ const waiting: Toast[] = [];
 let isTooNewToReplace = false;
 
 function showNext() {
+  isTooNewToReplace = false;
+  // Behind an ad, a toast would pass unseen.
+  if (adOnScreen.get()) return;
   let next = waiting.shift();
   while (next && !next.isWanted()) next = waiting.shift();
-  isTooNewToReplace = next !== undefined;
   if (!next) return;
+  isTooNewToReplace = true;
   const { id } = next;
   shownToast.set(next);
   setTimeout(() => hideToast(id), TOAST_MS);
   setTimeout(showNext, SEEN_MS);
 }
+
+adOnScreen.subscribe(() => {
+  if (!isTooNewToReplace) showNext();
+});
 
 export function hideToast(id: number) {
   if (shownToast.get()?.id === id) shownToast.set(undefined);
