@@ -267,11 +267,13 @@ const LIMIT_REQUESTS = `    val cache = okhttp3.Cache(java.io.File(cacheDir, "ht
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
         .cache(cache)
+        .connectTimeout(8, java.util.concurrent.TimeUnit.SECONDS)
         .pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)
         .build()
     }
     com.facebook.react.modules.websocket.WebSocketModule.setCustomClientBuilder {
-      it.pingInterval(0, java.util.concurrent.TimeUnit.SECONDS)
+      it.connectTimeout(5, java.util.concurrent.TimeUnit.SECONDS)
+        .pingInterval(0, java.util.concurrent.TimeUnit.SECONDS)
     }
 `;
 
@@ -279,7 +281,8 @@ const LIMIT_REQUESTS = `    val cache = okhttp3.Cache(java.io.File(cacheDir, "ht
  * Lets Android's requests, pictures and live connection recover on bad networks. Without pings, the library goes on using a dead
  * HTTP/2 connection, mostly after a change of the network: nothing would be answered until the player starts the game anew. With
  * a ping every ten seconds it notices that within the twenty seconds for which the game repeats a draw. The live connection has
- * pings of its own, which are more patient with slow networks.
+ * pings of its own, which are more patient with slow networks. Without a limit for connecting, the library never tries the back
+ * end's next address if the first does not answer, as IPv6 on some networks.
  */
 const withRecoveringRequests: ConfigPlugin = (config) =>
   withMainApplication(config, (file) => {
