@@ -90,9 +90,10 @@ function parseReply<Reply>(text: string): Reply {
 
 /**
  * If the connection breaks right before a reply, Android passes on an empty one. If the back end has packed the reply, Android
- * hides its length: then only its type says that there should be one.
+ * hides its length: then only its type says that there should be one. An answer with the status 204 has none.
  */
-function isReplyMissing({ headers }: Response): boolean {
+function isReplyMissing({ headers, status }: Response): boolean {
+  if (status === 204) return false;
   const length = headers.get('content-length');
   return length === null ? !!headers.get('content-type')?.includes('json') : length !== '0';
 }
