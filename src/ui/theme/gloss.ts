@@ -8,6 +8,12 @@ export const gradient = (css: string): ViewStyle =>
 /** Lifts a white card or chip off the screen. */
 export const softShadow: ViewStyle = { boxShadow: '0 3px 12px rgba(76, 48, 140, 0.13)' };
 
+/**
+ * For a view with a shadow whose child reaches beyond it, like the friend at the corner of home's Draw button: iPhones would draw
+ * the shadow over that child, but not if the border is dotted. The view must have no `borderWidth`, or the dots would be seen.
+ */
+export const shadowBehindAll: ViewStyle = Platform.OS === 'ios' ? { borderStyle: 'dotted' } : {};
+
 /** Makes a control of any colour look like candy: light from above, a darker foot, a soft shadow. */
 export const glossy: ViewStyle = {
   ...gradient(candyShine),

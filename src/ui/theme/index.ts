@@ -11,6 +11,7 @@ export {
   outlineOnPicture,
   inactiveButton,
   inactiveLetters,
+  shadowBehindAll,
   softShadow,
 } from './gloss';
 export { grabbable, noBrowserScroll } from './noBrowserScroll';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ImageAssets, Picture, softShadow, Text, ThemeColors } from '@/ui';
+import { ImageAssets, Picture, shadowBehindAll, softShadow, Text, ThemeColors } from '@/ui';
 
 /** The mascot with a speech bubble that says what a form is for. */
 export function MascotSays({ children }: { children: ReactNode }) {
@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: ThemeColors.white,
     ...softShadow,
+    ...shadowBehindAll,
   },
   tip: {
     position: 'absolute',

@@ -1,7 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IMAGE_CDN_URL } from '@/platform/settings';
-import { CornerCross, dialogCard, gradient, letterRim, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import {
+  CornerCross,
+  dialogCard,
+  gradient,
+  letterRim,
+  Picture,
+  SCREEN_WIDTH,
+  shadowBehindAll,
+  Text,
+  ThemeColors,
+} from '@/ui';
 
 interface BonusPanelProps {
   title: string;
@@ -32,6 +42,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 18,
     ...dialogCard,
+    ...shadowBehindAll,
     ...gradient('linear-gradient(#FFF1FA, #FFFFFF 45%)'),
   },
   ribbon: {

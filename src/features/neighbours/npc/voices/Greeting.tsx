@@ -4,7 +4,7 @@ import { ASSET_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 import { oneOf } from '@/i18n/oneOf';
 import { useAuth } from '@/session';
-import { Picture, softShadow, Text, ThemeColors } from '@/ui';
+import { Picture, shadowBehindAll, softShadow, Text, ThemeColors } from '@/ui';
 import { greetings } from './greetings';
 
 const OCTOPUS = 92;
@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: ThemeColors.white,
     ...softShadow,
+    ...shadowBehindAll,
   },
   tip: {
     position: 'absolute',
