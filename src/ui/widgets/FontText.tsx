@@ -12,7 +12,7 @@ export function FontText({ font, style, children, ...rest }: FontTextProps) {
   const family = font ? { fontFamily: withFallback(font) } : styles.display;
   return (
     <Text
-      maxFontSizeMultiplier={1}
+      allowFontScaling={false}
       lineBreakStrategyIOS="standard"
       {...rest}
       style={[styles.ink, style, family]}
