@@ -44,6 +44,8 @@ export function StrokeText({
     <View
       // Without it, Android fades each copy by itself: in a text that fades in, the letters would at first be as dark as the outline.
       renderToHardwareTextureAndroid
+      // Without it, React Native would put the copies beside this view on a phone, not into it: each would still fade by itself.
+      collapsable={false}
       pointerEvents="box-none"
       style={{ position, top, right, bottom, left, margin: -room, padding: room }}
     >
