@@ -16,3 +16,10 @@ export const SMALLEST_INPUT = 16;
 
 /** Browsers break Korean lines within a word unless told otherwise. */
 export const wholeWords: TextStyle = Platform.OS === 'web' ? { wordBreak: 'keep-all' } : {};
+
+/**
+ * Padding of a text on iPhones. Rounded to pixels, its box can be a hair smaller than its words, which would lose their last line;
+ * with any padding, the box is rounded up instead.
+ */
+export const HAIR = 0.01;
+export const wholeLines: TextStyle = Platform.OS === 'ios' ? { padding: HAIR } : {};

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
-import { DISPLAY_FONT, wholeWords, withFallback } from '../theme/fontFamilies';
+import { DISPLAY_FONT, wholeLines, wholeWords, withFallback } from '../theme/fontFamilies';
 import { ThemeColors } from '../theme';
 
 interface FontTextProps extends TextProps {
@@ -23,6 +23,6 @@ export function FontText({ font, style, children, ...rest }: FontTextProps) {
 }
 
 const styles = StyleSheet.create({
-  ink: { color: ThemeColors.black, ...wholeWords },
+  ink: { color: ThemeColors.black, ...wholeLines, ...wholeWords },
   display: { fontFamily: withFallback(DISPLAY_FONT) },
 });
