@@ -5,6 +5,7 @@ export { closeKeyboard } from './closeKeyboard';
 export { emptyPictureMemory, preloadPictures } from './pictureMemory';
 // Props for a text field.
 export { keepsCursorAfterSending } from './keepsCursorAfterSending';
+export { plainKeyboard } from './plainKeyboard';
 export { sizedPicture } from './sizedPicture';
 export { useAppState } from './useAppState';
 export { useAsync } from './useAsync';

@@ -5,7 +5,7 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 import { i18n } from '@/i18n';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth, type OnboardingParams } from '@/session';
-import { CircleButton, closeKeyboard, FormInput, ThemeColors, TransparentButton } from '@/ui';
+import { CircleButton, closeKeyboard, FormInput, plainKeyboard, ThemeColors, TransparentButton } from '@/ui';
 import {
   AccountPage,
   FieldLabel,
@@ -49,6 +49,7 @@ export function SignInScreen() {
         blurOnSubmit={false}
         autoCapitalize="none"
         autoCorrect={false}
+        {...plainKeyboard}
         autoComplete="username"
         placeholder={i18n.t('IdPlaceHolder')}
         aria-label={i18n.t('Id')}

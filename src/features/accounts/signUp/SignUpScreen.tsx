@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
 import type { OnboardingParams } from '@/session';
-import { CircleButton, FormInput, ThemeColors, TransparentButton } from '@/ui';
+import { CircleButton, FormInput, plainKeyboard, ThemeColors, TransparentButton } from '@/ui';
 import {
   AccountPage,
   FieldLabel,
@@ -57,6 +57,7 @@ export function SignUpScreen() {
           blurOnSubmit={false}
           autoCapitalize="none"
           autoCorrect={false}
+          {...plainKeyboard}
           autoComplete="username-new"
           placeholder={i18n.t('IdPlaceHolder')}
           aria-label={i18n.t('Id')}

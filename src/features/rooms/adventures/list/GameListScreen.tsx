@@ -6,7 +6,7 @@ import { GamesAPI, GameType, type GameInfo } from '@/api/games';
 import { i18n } from '@/i18n';
 import { navigationBar } from '@/platform/navigationBar';
 import { navigate, returnTo } from '@/session';
-import { SearchBar, ThemeColors, useBusy } from '@/ui';
+import { plainKeyboard, SearchBar, ThemeColors, useBusy } from '@/ui';
 import { Page, PageContent, useReturnToScreen } from '@/ui/page';
 import { GameListHeader } from './GameListHeader';
 import { GameSections } from './GameSections';
@@ -59,6 +59,7 @@ export function GameListScreen() {
         setSearchText={search.type}
         onSearch={() => void search.search()}
         placeholder={i18n.t('SearchCreatorPlaceholder')}
+        {...plainKeyboard}
         containerStyle={styles.search}
       />
       {search.text ? (
