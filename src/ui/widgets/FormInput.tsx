@@ -2,12 +2,13 @@ import type { Ref } from 'react';
 import {
   Platform,
   StyleSheet,
-  TextInput,
   type StyleProp,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
 import { ROUND_FONT, SCREEN_WIDTH, softShadow, ThemeColors } from '../theme';
+import { LimitedInput } from './LimitedInput';
 
 interface FormInputProps extends TextInputProps {
   containerStyle?: StyleProp<TextStyle>;
@@ -17,7 +18,7 @@ interface FormInputProps extends TextInputProps {
 /** The text field of forms. A `style` replaces the whole look, `containerStyle` adds to it. */
 export function FormInput({ containerStyle, ...rest }: FormInputProps) {
   return (
-    <TextInput
+    <LimitedInput
       allowFontScaling={false}
       placeholderTextColor={ThemeColors.confirmGray}
       style={[styles.field, containerStyle]}

@@ -16,6 +16,7 @@ export { Header } from './Header';
 export { Icon, type IconName } from './Icon';
 export { IconButton } from './IconButton';
 export { LeftArrowGoBackButton } from './LeftArrowGoBackButton';
+export { LimitedInput } from './LimitedInput';
 export { LongButton } from './LongButton';
 export { NotificationSettingButton } from './NotificationSettingButton';
 export { Overlay } from './Overlay';

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { COMMENT_LENGTH } from '@/api/contest/records';
 import { i18n } from '@/i18n';
 import type { ObservableValue } from '@/platform/createValue';
@@ -7,6 +7,7 @@ import {
   afterCorrection,
   Icon,
   keepsCursorAfterSending,
+  LimitedInput,
   PressableOpacity,
   ROUND_FONT,
   SMALLEST_INPUT,
@@ -40,7 +41,7 @@ export function CommentInputBar({ draft, color, isBusy, onTouch, onFocus, onSubm
     });
   return (
     <View style={styles.bar}>
-      <TextInput
+      <LimitedInput
         value={text}
         onChangeText={draft.set}
         onFocus={onFocus}

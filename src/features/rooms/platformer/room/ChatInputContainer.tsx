@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Keyboard, StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import {
   afterCorrection,
   Icon,
   keepsCursorAfterSending,
+  LimitedInput,
   PressableOpacity,
   ROUND_FONT,
   ThemeColors,
@@ -42,7 +43,7 @@ export function ChatInputContainer({ longest, onSend, onFocus, onBlur, style }: 
     });
   return (
     <View style={[styles.pill, style]}>
-      <TextInput
+      <LimitedInput
         ref={field}
         value={text}
         onChangeText={changeText}
