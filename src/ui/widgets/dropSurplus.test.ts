@@ -8,6 +8,9 @@ it.each([
   ['repeats the letters beside it', 'aaa', 'aaaa', 'aaa'],
   ['is an emoji', 'ab', 'ab🐻', 'ab'],
   ['is an emoji in the middle', 'ab', 'a🐻b', 'ab'],
+  ['is a flag', 'ab', 'ab🇰🇷', 'ab'],
+  ['is a heart', 'ab', 'ab❤️', 'ab'],
+  ['ends with an emoji', '', 'ab🐻', 'ab'],
   ['only shortens a longer text', 'abcdef', 'abcde', 'abcde'],
   ['replaces everything', 'abc', 'defg', 'def'],
 ])('keeps 3 characters if what %s', (_, before, typed, kept) => {

@@ -5,8 +5,11 @@ export function dropSurplus(before: string, typed: string, most: number): string
   if (surplus <= 0) return typed;
   // Where the new characters end: what follows them has stood there before.
   let end = typed.length;
-  for (let i = before.length; i > 0 && end > surplus && typed[end - 1] === before[i - 1]; i--) end--;
-  // Half an emoji goes as well.
+  for (let i = before.length; i > 0 && typed[end - 1] === before[i - 1]; i--) end--;
+  // Emoji go as a whole: of a flag, a letter would stay.
+  const added = typed.slice(end + before.length - typed.length, end);
+  if (/^(?:[\u2600-\u27BF\uD800-\uDFFF]|\u200D|\uFE0F)+$/.test(added)) return before;
+  // The same for half an emoji at the end of a pasted text.
   const kept = typed.slice(0, end - surplus).replace(/[\uD800-\uDBFF]$/, '');
   return kept + typed.slice(end);
 }
