@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
+import { Platform } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { useAfterCorrection } from './useAfterCorrection';
 import { useAsync } from './useAsync';
 import { useDebounce } from './useDebounce';
 import { useStyle } from './useStyle';
@@ -57,4 +59,18 @@ test('useStyle keeps the first style until a dependency changes', () => {
   expect(view.result.current).toEqual({ top: 1 });
   view.rerender({ top: 3, keyboard: 200 });
   expect(view.result.current).toEqual({ top: 3 });
+});
+
+test('useAfterCorrection sends the word that an iPhone corrects after the press', () => {
+  const { OS } = Platform;
+  Object.assign(Platform, { OS: 'ios' });
+  const send = vi.fn();
+  const view = renderHook(({ text }) => useAfterCorrection(() => send(text)), {
+    initialProps: { text: 'teh' },
+  });
+  view.result.current();
+  view.rerender({ text: 'the' });
+  vi.runAllTimers();
+  Object.assign(Platform, { OS });
+  expect(send.mock.calls).toEqual([['the']]);
 });

@@ -13,6 +13,7 @@ import {
   TextEditor,
   TextLink,
   ThemeColors,
+  useAfterCorrection,
 } from '@/ui';
 import { SettingToggler } from '@/ui/page';
 import { coverLook, CoverSheet } from './CoverSheet';
@@ -22,6 +23,7 @@ import { useGameDraft, type GameDraftOptions } from './useGameDraft';
 export function GameForm({ game, covers, ...events }: GameDraftOptions) {
   const draft = useGameDraft({ game, covers, ...events });
   const { cover, isPublic } = draft;
+  const handleSave = useAfterCorrection(() => void draft.save());
   const [isChoosing, setIsChoosing] = useState(false);
   return (
     <>
@@ -91,7 +93,7 @@ export function GameForm({ game, covers, ...events }: GameDraftOptions) {
           // Status 0: the adventure has never been saved.
           text={i18n.t(game.status === 0 ? 'MakeAdventure' : 'SaveChanges')}
           isBusy={draft.isSaving}
-          onPress={() => void draft.save()}
+          onPress={handleSave}
           containerStyle={styles.save}
         />
         <Text style={styles.guideline}>
