@@ -42,6 +42,7 @@ export function ContactFields({
         placeholder={emailExample}
         inputMode="email"
         autoComplete="email"
+        autoCorrect={false}
         hint={i18n.t(isEmail ? 'WillContactEmail' : email ? 'EmailFormatError' : 'InputEmail')}
         isValid={isEmail}
       />
