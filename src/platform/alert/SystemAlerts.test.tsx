@@ -34,3 +34,23 @@ it('shows alerts one at a time, and only while the app is in front', async () =>
     'Saved 확인',
   ]);
 });
+
+it('shows an alert again that Android has dropped because the player was just leaving', async () => {
+  const dismissals: (() => void)[] = [];
+  vi.spyOn(Alert, 'alert').mockImplementation((_title, _message, _buttons, options) => {
+    // Android closes the previous alert, and reports that.
+    dismissals.at(-1)?.();
+    dismissals.push(() => options?.onDismiss?.());
+  });
+  const state = vi.spyOn(AppState, 'currentState', 'get').mockReturnValue('active');
+  const stay = vi.fn();
+  render(<SystemAlerts okText="OK" />);
+  act(() => enqueueAlert('Leave?', '', [{ text: 'Yes' }], { cancelable: true, onDismiss: stay }));
+  for (const now of ['background', 'active'] as const) {
+    state.mockReturnValue(now);
+    await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  }
+  expect([dismissals.length, stay.mock.calls.length]).toEqual([2, 0]);
+  act(() => dismissals.at(-1)?.());
+  expect(stay).toHaveBeenCalledOnce();
+});

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Alert, AppState } from 'react-native';
+import { Alert, AppState, Platform } from 'react-native';
 import { onReturn } from '../onReturn';
 import { useValue } from '../useValue';
 import type { AlertHostComponent } from './contract';
@@ -11,11 +11,12 @@ import { closeAlert, queue, type ShownAlert } from './queue';
  */
 export const SystemAlerts: AlertHostComponent = ({ okText }) => {
   const [next] = useValue(queue);
-  const shown = useRef<ShownAlert>(undefined);
+  const shown = useRef<{ alert: ShownAlert }>(undefined);
   useEffect(() => {
     const show = () => {
-      if (!next || next === shown.current || AppState.currentState !== 'active') return;
-      shown.current = next;
+      if (!next || next === shown.current?.alert || AppState.currentState !== 'active') return;
+      const own = { alert: next };
+      shown.current = own;
       const { title, message, buttons, cancelable, onDismiss } = next;
       Alert.alert(
         title,
@@ -25,11 +26,20 @@ export const SystemAlerts: AlertHostComponent = ({ okText }) => {
           style,
           onPress: () => closeAlert(next, onPress),
         })),
-        { cancelable, onDismiss: () => closeAlert(next, onDismiss) },
+        {
+          cancelable,
+          // Android also calls this when the same alert is shown again: that must not answer it.
+          onDismiss: () => shown.current === own && closeAlert(next, onDismiss),
+        },
       );
     };
     show();
-    return onReturn(show);
+    return onReturn(() => {
+      // If an alert comes in the moment in which the player leaves the game, Android drops it without a word, and all later ones
+      // would wait for its answer. So an open alert is shown again when the player comes back.
+      if (Platform.OS !== 'ios') shown.current = undefined;
+      show();
+    });
   }, [next, okText]);
   return null;
 };
