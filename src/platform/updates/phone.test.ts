@@ -1,4 +1,6 @@
 import { expect, it, vi } from 'vitest';
+import { isAppCovered } from '../frame/isAppCovered';
+import { pauseExecution } from '../pauseExecution';
 import type { UpdateStatus } from './contract';
 import { createPhoneUpdates } from './phone';
 
@@ -38,4 +40,20 @@ it.each([
   const told: UpdateStatus[] = [];
   await createPhoneUpdates().sync((status) => told.push(status));
   expect([told[0], told.at(-1), service.restarts]).toEqual(['checking-for-update', last, restarts]);
+});
+
+it('restarts only when the player has answered the question about ads', async () => {
+  Object.assign(service, {
+    check: { isAvailable: true },
+    fetched: { isNew: true },
+    restarts: 0,
+    fails: false,
+  });
+  isAppCovered.set(true);
+  const updated = createPhoneUpdates().sync(() => undefined);
+  await pauseExecution(0);
+  expect(service.restarts).toBe(0);
+  isAppCovered.set(false);
+  await updated;
+  expect(service.restarts).toBe(1);
 });
