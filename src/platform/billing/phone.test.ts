@@ -16,11 +16,7 @@ const store = vi.hoisted(() => ({
 vi.mock('react-native', () => ({ Platform: { OS: 'ios' } }));
 vi.mock('../onReturn', () => ({ onReturn: (act: () => void) => (store.comeBack = act) }));
 vi.mock('expo-iap', () => ({
-  ErrorCode: {
-    UserCancelled: 'user-cancelled',
-    DeferredPayment: 'deferred-payment',
-    ServiceDisconnected: 'service-disconnected',
-  },
+  ErrorCode: { UserCancelled: 'user-cancelled', DeferredPayment: 'deferred-payment' },
   initConnection: async () => (store.isConnected = true),
   endConnection: async () => {
     store.isConnected = false;
@@ -191,6 +187,15 @@ it.each([
   await expect(billing.requestPurchase('cube_100', 'mia')).rejects.toThrow(code);
   await settle();
   expect(told).toEqual([heard]);
+});
+
+it('ends a purchase if Android loses the connection to the store and only an event says so', async () => {
+  store.request = async () => {
+    store.fail(Object.assign(new Error('connection lost'), { code: 'service-disconnected' }));
+    return [];
+  };
+  await expect(billing.requestPurchase('cube_100', 'mia')).rejects.toThrow('connection lost');
+  expect(told).toEqual(['failed']);
 });
 
 it('reports each unfinished purchase of an earlier start once, though the store repeats it', async () => {

@@ -74,6 +74,8 @@ export function createPhoneBilling(): Billing {
   let sheet: Sheet | undefined;
   /** Whether the library has yet to answer a request to buy something. */
   let isAsked = false;
+  /** Whether `sell` is ending the connection: the library then reports an error that is about an earlier request. */
+  let isEnding = false;
   let stopLooking: Unsubscribe | undefined;
 
   const remember = (record: StoreRecord) => {
@@ -120,7 +122,8 @@ export function createPhoneBilling(): Billing {
     // never answers the request, and sells nothing more until the connection has ended.
     if (isAsked && Platform.OS === 'android') {
       isAsked = false;
-      await endConnection();
+      isEnding = true;
+      await endConnection().finally(() => (isEnding = false));
     }
     // Opens the connection anew if it was lost, as when Google's store updates itself: the library leaves it closed.
     await initConnection();
@@ -129,8 +132,7 @@ export function createPhoneBilling(): Billing {
   }
 
   purchaseErrorListener((error) => {
-    // Can be about an earlier request, which `sell` has ended. The open sheet's own request is rejected as well.
-    if (error.code !== ErrorCode.ServiceDisconnected) fail(error);
+    if (!isEnding) fail(error);
   });
   purchaseUpdatedListener(report);
 
