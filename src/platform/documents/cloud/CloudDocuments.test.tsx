@@ -23,13 +23,12 @@ it('retries a read while the cloud is unavailable, and fails after ten seconds',
 });
 
 it('retries a transaction when other clients have written first', async () => {
-  const outpaced = Object.assign(new Error('the stored version does not match'), {
-    code: 'failed-precondition',
-  });
+  const outpacedBy = (code: string) =>
+    Object.assign(new Error('the stored version does not match'), { code });
   const runTransaction = vi
     .fn(async () => 'done')
-    .mockRejectedValueOnce(outpaced)
-    .mockRejectedValueOnce(outpaced);
+    .mockRejectedValueOnce(outpacedBy('failed-precondition'))
+    .mockRejectedValueOnce(outpacedBy('firestore/already-exists'));
   const cloud = { firestore: { runTransaction }, database: {} } as unknown as Cloud;
   const documents = new CloudDocuments(async () => cloud);
   expect(await documents.runTransaction(async () => undefined)).toBe('done');
