@@ -78,5 +78,15 @@ it('a game rests while its iPhone player takes a call, and then knows how long t
   await frame();
   expect(step.mock.calls[0]?.[0]).toBeGreaterThan(49);
   stop();
+  // A game that begins behind the call rests, too.
+  const { currentState } = AppState;
+  Object.assign(AppState, { currentState: 'inactive' });
+  const stopNext = startFrameLoop(step);
+  await act(() => new Promise<void>((resolve) => void setTimeout(resolve, 400)));
+  step.mockClear();
+  await frame();
+  expect(step).not.toHaveBeenCalled();
+  stopNext();
+  Object.assign(AppState, { currentState });
   jest.restoreAllMocks();
 });

@@ -13,12 +13,12 @@ export function whileInFront(go: () => void, rest: () => void): Unsubscribe {
   go();
   if (Platform.OS !== 'ios') return () => undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  const restSoon = () => void (timer = setTimeout(rest, LAST_WORDS_MS));
+  // A game can also begin behind a call that has come during "Ready, Go!".
+  if (AppState.currentState === 'inactive') restSoon();
   const subscription = AppState.addEventListener('change', (state) => {
     clearTimeout(timer);
-    if (state !== 'active') {
-      timer = setTimeout(rest, LAST_WORDS_MS);
-      return;
-    }
+    if (state !== 'active') return restSoon();
     rest();
     go();
   });
