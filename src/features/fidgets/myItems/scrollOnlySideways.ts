@@ -39,9 +39,13 @@ export const scrollOnlySideways = {
 /**
  * Props for the view around the tiles in the scroll view. On Android, a scroll view takes a finger as soon as it is 8 points to
  * the side, even if it lifts a fidget out at a slant. So the tiles keep their touches from the scroll view (`ItemComponent`),
- * and the view with these props gives it those that go more sideways than up: it takes them over from the tile.
+ * and the view with these props gives it those that go more sideways than up: it takes them over from the tile. A finger that
+ * already carries a fidget stays with it, also when another finger has left the screen.
  */
-export const scrolledSideways: ViewProps =
+export const scrolledSideways = (isCarrying: () => boolean): ViewProps =>
   Platform.OS === 'android'
-    ? { onMoveShouldSetResponderCapture: (event) => movesOf(event).some(({ x, y }) => x > PULL && x > y) }
+    ? {
+        onMoveShouldSetResponderCapture: (event) =>
+          !isCarrying() && movesOf(event).some(({ x, y }) => x > PULL && x > y),
+      }
     : {};
