@@ -34,6 +34,8 @@ export const dialogCard: ViewStyle = {
   borderRadius: DIALOG_RADIUS,
   backgroundColor: '#FFFFFF',
   boxShadow: `0 12px 36px ${darkViolet(0.3)}`,
+  // A character's face lies on the upper edge of some dialogs.
+  ...shadowBehindAll,
 };
 
 /** What Android takes for the measures of a text's shadow: pixels. iPhones take points. */

@@ -1,17 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IMAGE_CDN_URL } from '@/platform/settings';
-import {
-  CornerCross,
-  dialogCard,
-  gradient,
-  letterRim,
-  Picture,
-  SCREEN_WIDTH,
-  shadowBehindAll,
-  Text,
-  ThemeColors,
-} from '@/ui';
+import { CornerCross, dialogCard, gradient, letterRim, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 
 interface BonusPanelProps {
   title: string;
@@ -42,7 +32,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 18,
     ...dialogCard,
-    ...shadowBehindAll,
     ...gradient('linear-gradient(#FFF1FA, #FFFFFF 45%)'),
   },
   ribbon: {
