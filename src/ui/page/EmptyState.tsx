@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
     textWrap: 'balance',
   },
   onDark: { color: ThemeColors.white },
-  button: { width: SCREEN_WIDTH * 0.56, marginTop: 6 },
+  button: { width: SCREEN_WIDTH * 0.56, minWidth: 210, marginTop: 6 },
 });
