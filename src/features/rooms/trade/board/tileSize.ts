@@ -7,4 +7,6 @@ const scale = SCREEN_HEIGHT >= 780 ? 1.3 : 1;
 export const tileSize = { width: 65 * scale, height: 90 * scale };
 
 /** Where a rare fidget has its badge: above the name, which is higher up on a bigger tile. */
-export const rarityPlace = { bottom: 9 + 22 * scale };
+export const rarityPlaceOn = (tileHeight: number) => ({
+  bottom: 9 + 22 * scale - (tileSize.height - tileHeight) / 2,
+});
