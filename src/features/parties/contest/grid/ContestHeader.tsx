@@ -5,15 +5,21 @@ import { Picture, SCREEN_WIDTH, SearchBar, Text } from '@/ui';
 import { useContest } from '../state/contestStore';
 import { VOTE_BAR_HEIGHT, VoteProgressBar } from './VoteProgressBar';
 
-/** The height of the search field and a notice of one line. */
-const FOOT_HEIGHT = 110;
+/** The height of the search field with the space above it. */
+const SEARCH_HEIGHT = 62;
+/** The height of a notice of one line. */
+const NOTICE_HEIGHT = 48;
 
 const pictureHeight = ({ backgroundHeight, backgroundWidth }: ContestInfo) =>
   (SCREEN_WIDTH * backgroundHeight) / backgroundWidth || SCREEN_WIDTH / 2;
 
+/** Where the search field ends. */
+export const searchBottom = (contest: ContestInfo, hasVotes: boolean) =>
+  pictureHeight(contest) + (hasVotes ? VOTE_BAR_HEIGHT : 0) + SEARCH_HEIGHT;
+
 /** The height of everything above the entries. */
 export const headerHeight = (contest: ContestInfo, hasVotes: boolean) =>
-  pictureHeight(contest) + (hasVotes ? VOTE_BAR_HEIGHT : 0) + FOOT_HEIGHT;
+  searchBottom(contest, hasVotes) + NOTICE_HEIGHT;
 
 interface ContestHeaderProps {
   contest: ContestInfo;
