@@ -23,7 +23,8 @@ export function SettingToggler({ label, containerStyle, labelStyle, ...rest }: S
     <View style={[styles.row, containerStyle]}>
       <Text style={[styles.label, labelStyle]}>{label}</Text>
       <Switch
-        aria-label={label}
+        // Phones' switches know no `aria-label`.
+        accessibilityLabel={label}
         hitSlop={10}
         thumbColor={ThemeColors.white}
         trackColor={{ false: ThemeColors.lightGray, true: ThemeColors.darkPurple }}
