@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { pressedLook } from '../theme';
-import { pressedState } from '../theme/noPressDelay';
+import { pressedState, pressedWhereCovered } from '../theme/noPressDelay';
 
 export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;
@@ -50,6 +50,7 @@ export function PressableOpacity({
       hitSlop={hitSlop}
       {...(Platform.OS === 'web' && SPACE_ROLES.includes(rest.role ?? '') && (pressedBySpace as object))}
       {...pressedState(isOn)}
+      {...pressedWhereCovered(rest.onPress, rest.disabled)}
       {...rest}
       style={({ pressed }) => [pressedLook(pressed && activeOpacity !== undefined, activeOpacity), style]}
     >
