@@ -58,6 +58,7 @@ export function Joystick({ onMove, onRelease, children, style }: JoystickProps) 
       ref={view}
       // A screen reader then leaves the arrows to the game.
       role="application"
+      accessible
       tabIndex={0}
       aria-label={i18n.t('LabelJoystick')}
       {...drag}
