@@ -15,7 +15,7 @@ import { ChatOfText } from './ChatOfText';
 import { ChatTimeChecker } from './ChatTimeChecker';
 import { DayLine } from './DayLine';
 import { EmoticonChat } from './EmoticonChat';
-import { describeRow } from './rowRules';
+import { describeRow, isOffensive } from './rowRules';
 
 interface ChatRenderItemProps {
   chat: ShownMessage;
@@ -26,7 +26,7 @@ interface ChatRenderItemProps {
   onSendAgain: (chat: ShownMessage) => void;
 }
 
-const { chatAbuse, chatCash, chatLewdness, chatAccount } = FORBIDDEN_WORD_TYPE;
+const { chatCash, chatLewdness, chatAccount } = FORBIDDEN_WORD_TYPE;
 
 /** One message with its sender, its time and the warnings about it. */
 export const ChatRenderItem = memo(function ChatRenderItem(props: ChatRenderItemProps) {
@@ -62,7 +62,7 @@ function OwnMessage({ chat, nextChat, onSendAgain }: ChatRenderItemProps) {
 function OtherMessage({ chat, userInfo, nextChat }: ChatRenderItemProps) {
   const [isRevealed, setIsRevealed] = useState(false);
   const type = chat.forbiddenWordType;
-  const isHidden = !isRevealed && (type === chatAbuse || type === chatLewdness);
+  const isHidden = !isRevealed && isOffensive(chat);
   return (
     <>
       {isHidden ? (

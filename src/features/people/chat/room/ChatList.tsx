@@ -6,6 +6,7 @@ import { alert } from '@/platform/alert';
 import { IconButton, SCREEN_HEIGHT } from '@/ui';
 import { RowList, TITLE_ROW, type RowListHandle } from '@/ui/page';
 import { ChatRenderItem } from '../messages/ChatRenderItem';
+import { NewestSaid } from '../messages/NewestSaid';
 import { rowsFilling } from '../messages/rowsFilling';
 import type { Conversation } from './Conversation';
 import { ListEmptyComponent } from './ListEmptyComponent';
@@ -80,6 +81,7 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
         ListFooterComponent={<OldestEnd conversation={conversation} />}
         contentContainerStyle={styles.content}
       />
+      <NewestSaid newest={newest} partnerUid={partner.uid} />
       {leftAt && (
         <IconButton
           icon="chevron-down"
