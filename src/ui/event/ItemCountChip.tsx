@@ -38,6 +38,8 @@ export function ItemCountChip({ items, onPress, style, ref }: ItemCountChipProps
     <PressableOpacity
       activeOpacity={onPress && 0.5}
       onPress={onPress}
+      // Without a name, it would be an empty stop for a phone's screen reader.
+      aria-hidden={!items.some(({ id }) => inventory.has(id))}
       style={[chipStyles.pill, styles.chip, style]}
     >
       {items.map(({ id, imagePath }, i) => [
