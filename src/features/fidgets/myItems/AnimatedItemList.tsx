@@ -12,8 +12,6 @@ interface AnimatedItemListProps extends Omit<ComponentProps<typeof MyItemList>, 
   bottomInset?: number;
 }
 
-/** Here, tapping a fidget does nothing. */
-const ignore = () => {};
 const slideUp = [{ y: SCREEN_HEIGHT * 0.25 }, {}];
 /** As long as `Speech` and `TripWords` take to appear above the strip: when both end together, browsers draw fewer frames. */
 const SLIDE_UP_MS = 300;
@@ -43,11 +41,7 @@ export function AnimatedItemList({
         pointerEvents="box-none"
       >
         <View style={styles.band} />
-        <MyItemList
-          {...rest}
-          setSelectedItem={ignore}
-          style={[styles.strip, { bottom: bottomInset }, style]}
-        />
+        <MyItemList {...rest} style={[styles.strip, { bottom: bottomInset }, style]} />
       </MotionView>
     </SpriteView>
   );
