@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { REFUND_POLICY_URL } from '@/api/config';
 import { i18n } from '@/i18n';
-import { Text, TextLink, ThemeColors } from '@/ui';
+import { links } from '@/platform/links';
+import { PressableOpacity, Text, ThemeColors } from '@/ui';
 
 /** A page of packs, and below them how to get a refund. */
 export const PackList = ({ children }: { children: ReactNode }) => (
@@ -10,7 +11,10 @@ export const PackList = ({ children }: { children: ReactNode }) => (
     {children}
     <View style={styles.foot}>
       <Text style={styles.note}>{i18n.t('CubeDiscalimer')}</Text>
-      <TextLink text={i18n.t('DetailedInfo')} url={REFUND_POLICY_URL} style={styles.link} />
+      {/* No `TextLink`: an iPhone's screen reader would touch the place where it was before the list was scrolled. */}
+      <PressableOpacity role="link" onPress={() => void links.openLink(REFUND_POLICY_URL)}>
+        <Text style={styles.link}>{i18n.t('DetailedInfo')}</Text>
+      </PressableOpacity>
     </View>
   </ScrollView>
 );
