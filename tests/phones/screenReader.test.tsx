@@ -89,15 +89,18 @@ it('says what the partner writes while a chat is open, but no offensive words', 
   expect(announce.mock.calls.map(([text]) => text)).toEqual(['Trade?']);
 });
 
-it('a double tap puts down a fidget of the own ones, where a tap does nothing else', () => {
+it('a double tap puts down none of the own fidgets, which the black hole would keep: only the action named for it does', () => {
   const put = jest.fn();
   const item = { id: 7, name: 'Piggy' } as ItemInfo;
   const view = render(
     <MyItemList myItems={[{ itemId: 7, count: 1, item } as UserItemCount]} uploadItem={put} />,
   );
   // Not `fireEvent`: it sends nothing to a view that leaves simple touches to others.
-  const { onAccessibilityTap, onAccessibilityAction } = screen.getByRole('button', { name: /Piggy/ }).props;
-  (Platform.OS === 'ios' ? onAccessibilityTap : onAccessibilityAction)({ nativeEvent: {} });
+  const { onAccessibilityTap, onAccessibilityAction } = screen.getByLabelText(/Piggy/).props;
+  onAccessibilityTap();
+  onAccessibilityAction({ nativeEvent: { actionName: 'activate' } });
+  expect(put).not.toHaveBeenCalled();
+  onAccessibilityAction({ nativeEvent: { actionName: 'put' } });
   expect(put).toHaveBeenCalledTimes(1);
   view.unmount();
 });
