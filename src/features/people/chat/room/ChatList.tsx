@@ -45,10 +45,13 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
     // `true` would keep the touch from the messages.
     return false;
   };
+  // With a `key`: it must know that the chat was empty when the first message comes.
+  const newestSaid = <NewestSaid key="newest" newest={newest} partnerUid={partner.uid} />;
   if (messages.length === 0)
     return (
       <View style={styles.fill} onStartShouldSetResponderCapture={handleTouch}>
         <ListEmptyComponent partner={partner} />
+        {newestSaid}
       </View>
     );
   return (
@@ -81,7 +84,7 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
         ListFooterComponent={<OldestEnd conversation={conversation} />}
         contentContainerStyle={styles.content}
       />
-      <NewestSaid newest={newest} partnerUid={partner.uid} />
+      {newestSaid}
       {leftAt && (
         <IconButton
           icon="chevron-down"
