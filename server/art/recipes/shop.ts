@@ -165,7 +165,7 @@ function interview(uid: string): Picture {
 const promoText = still(
   780,
   1200,
-  emojiToy('1f381', 390, 560, { size: 640 }),
+  presentBox(390, 594, 620, 'red'),
   title('SPECIAL', 390, 150, { size: 150, colours: ['#FFF3A0', '#FFB52E'], edge: '#B03A1E', rim: '#FFFFFF' }),
   title('GIFT BOX', 390, 290, {
     size: 130,
