@@ -28,6 +28,8 @@ export function LoadingComponent({
     <MotionView
       frames={[{ opacity: 0 }, {}]}
       duration={150}
+      // Otherwise an iPhone's screen reader would find an empty page. A `title` it reads as a text.
+      accessible={!title}
       role="status"
       aria-label={label}
       style={[styles.page, containerStyle]}
