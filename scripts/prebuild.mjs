@@ -81,7 +81,7 @@ export async function checkNativeProjects() {
     if (found !== wanted) faults.push(`${what}: "${found}" instead of "${wanted}"`);
   };
   try {
-    for (const path of ['app.config.ts', 'package.json', 'src/assets/images'])
+    for (const path of ['app.config.ts', 'package.json', 'scripts/native', 'src/assets/images'])
       cpSync(path, join(project, path), { recursive: true });
     symlinkSync(resolve('node_modules'), join(project, 'node_modules'), 'junction');
     for (const [name, text] of Object.entries(DUMMY_FILES)) writeFileSync(join(project, name), text);
