@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   votes: { fontSize: 14, fontWeight: 'bold' },
   details: { paddingHorizontal: 20, paddingTop: 20, gap: 14 },
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
-  names: { flex: 7, gap: 8 },
+  names: { flex: 1, gap: 8 },
   name: { fontSize: 25, fontWeight: 'bold' },
   profile: { marginTop: 0, marginLeft: 0, padding: 0 },
   avatar: { width: 36, height: 36 },
