@@ -94,7 +94,7 @@ function machine(kind: AnyMachine, edition: Edition, inside = ''): string {
     `<circle cx="${CRANK.x}" cy="${CRANK.y + 10}" r="164" fill="${dark}"/><circle cx="${CRANK.x}" cy="${CRANK.y}" r="164" fill="${gradient('down', '#FFFFFF', '#E4E9F7')}"/><circle cx="${CRANK.x}" cy="${CRANK.y}" r="140" fill="none" stroke="${main}" stroke-width="7" stroke-dasharray="3 46.2" stroke-linecap="round"/>`,
     `<rect x="232" y="1246" width="356" height="226" rx="104" fill="${trim[2]}"/><rect x="232" y="1236" width="356" height="226" rx="104" fill="${gradient('down', trim[0], trim[1])}"/><rect x="258" y="1260" width="304" height="182" rx="86" fill="${gradient('down', '#2A1B4E', '#55408A')}"/>`,
     // The toy ends where the glass begins: the white edge of the glass is drawn last, and would run across the toy.
-    emojiToy(top, 410, 46, { size: 108 }),
+    emojiToy(top, 410, 51, { size: 98 }),
   ].join('');
 }
 
