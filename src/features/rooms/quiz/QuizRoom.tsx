@@ -131,6 +131,7 @@ export function QuizRoom({ room, gameRoom, stage, characters, onLeave }: QuizRoo
         </View>
         <ChatInputContainer
           longest={QUIZ_WORDS_LENGTH}
+          autoCorrect={false}
           onSend={(text) => talk.say(text)}
           style={styles.words}
         />
