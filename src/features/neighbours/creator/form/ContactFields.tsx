@@ -30,6 +30,7 @@ export function ContactFields({
         value={nickname}
         onChange={(text) => onChange({ nickname: text })}
         maxLength={CUSTOM_LENGTH.name}
+        autoCorrect={false}
         hint={nickname ? nicknameGuide : i18n.t('InputNicknameGuide1')}
         isValid={nickname !== ''}
       />
