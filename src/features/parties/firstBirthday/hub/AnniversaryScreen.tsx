@@ -44,6 +44,7 @@ export function AnniversaryScreen() {
           wheel={wheel}
           activeImagePath={birthdayArt.ticket.able}
           inactiveImagePath={birthdayArt.ticket.spent}
+          isAlwaysShown
         />
       }
     >
