@@ -53,7 +53,7 @@ export interface CollectionWithCompletion extends CollectionInfo {
 }
 
 export interface CollectionItemInfo {
-  id: number;
+  id?: number;
   collectionId: number;
   itemId: number;
   item: ItemInfo;
