@@ -55,7 +55,7 @@ export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemI
     isWriting,
     isLoaded: items !== undefined,
     /** The creator's latest comment if the first page has it: shown above all others, while their older ones are hidden. */
-    pinned: items?.slice(0, PAGE).find(({ uid }) => uid === creatorUid),
+    pinned: items?.find(({ uid }) => uid === creatorUid),
     listed: items?.filter(({ uid }) => uid !== creatorUid),
     actions,
     reload,
