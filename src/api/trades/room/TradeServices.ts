@@ -18,6 +18,7 @@ export interface TradeServices {
     | 'cancelAgreeTrade'
     | 'checkAgreeBoth'
     | 'cancelTrade'
+    | 'getLog'
   >;
   getUser(uid: number): Promise<BasicUserInfo>;
   documents: RoomDocuments;
