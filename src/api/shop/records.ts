@@ -131,7 +131,7 @@ interface ShopOffer {
 
 export interface ShopAvatar extends ShopOffer {
   imagePath: string;
-  description: string;
+  description: string | null;
 }
 
 /** A shelf for fidgets. */
@@ -139,7 +139,7 @@ export interface ShopInventory extends ShopOffer {
   /** The creator's name. */
   nickname?: string;
   thumbnailPath: string;
-  description: string;
+  description: string | null;
   user: { uid: number; creatorProfile?: CreatorProfileInfo | null };
 }
 
