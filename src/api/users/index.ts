@@ -1,3 +1,4 @@
 export * from './records';
 export * from './UsersAPI';
+export * from './getPlayer';
 export * from './getReportTypeString';
