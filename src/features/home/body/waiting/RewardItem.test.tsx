@@ -11,7 +11,6 @@ const redeemItem = {
   imagePath: '',
   amount: 500,
   redeemTypeId: 0,
-  redeemType: { name: 'A present' },
 };
 const onReceived = vi.fn();
 const onGone = vi.fn();
