@@ -19,7 +19,6 @@ export function ServerTypeList({
   isDark,
 }: Servers & { isDark: boolean }) {
   const username = useAuth((state) => state.userInfo.username);
-  if (serverType === undefined) return null;
   if (page.data && !isTradeGame(page.data.game))
     return (
       <Text role="heading" numberOfLines={1} style={[styles.game, isDark && styles.light]}>
@@ -27,6 +26,7 @@ export function ServerTypeList({
         {page.data.game.name || i18n.t('UserNameAndAdventure', { name: username })}
       </Text>
     );
+  if (serverType === undefined) return null;
   const types = [...new Set(servers.map(({ type }) => type))].sort((a, b) => a - b);
   return (
     <ViewSwitch

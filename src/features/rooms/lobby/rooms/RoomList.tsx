@@ -41,6 +41,7 @@ export function RoomList({ game, serverId, serverType, look }: RoomListProps) {
         <LongButton
           text={i18n.t(isRandom ? 'CreateRandomTradeRoom' : 'CreateRoom')}
           isBusy={isBusy && entering === undefined}
+          active={serverId !== 0}
           onPress={() => void createRoom()}
           containerStyle={[styles.create, { backgroundColor: serverColour(serverType, look) }]}
         />
