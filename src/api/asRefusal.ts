@@ -1,0 +1,11 @@
+import { HttpFailure } from './BaseAPI';
+import type { ReplyStatus } from './records';
+
+/**
+ * For the `catch` of a request that some back ends refuse with an HTTP error, in place of an answer that says so: turns the error
+ * into such an answer. Other failures, and those of the back end itself (500 and above), are thrown again.
+ */
+export function asRefusal(error: unknown): ReplyStatus {
+  if (error instanceof HttpFailure && error.status < 500) return { statusCode: error.status };
+  throw error;
+}
