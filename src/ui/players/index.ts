@@ -1,6 +1,7 @@
 export { CreatorProfile } from './CreatorProfile';
 export { displayNameOf } from './displayNameOf';
 export { InviteFriendComponent } from './InviteFriendComponent';
+export { nameOf } from './nameOf';
 export { OtherUserProfile } from './OtherUserProfile';
 export { PLAYER_ROW, PlayerRow } from './PlayerRow';
 export { UserProfile } from './UserProfile';

@@ -8,7 +8,7 @@ import {
   type RoomMember,
 } from '@/features/rooms/platformer';
 import { SpeechBubble, ThemeColors } from '@/ui';
-import { displayNameOf } from '@/ui/players';
+import { nameOf } from '@/ui/players';
 import { liftBubbles } from './liftBubbles';
 import type { LoadedWorld } from './loadWorld';
 
@@ -40,7 +40,7 @@ export function WorldView({ world, camera, words, onSelect, ...players }: WorldV
       <>
         <Pressable
           role="button"
-          aria-label={displayNameOf(member) || `@${member.username}`}
+          aria-label={nameOf(member)}
           onPress={() => onSelect(member)}
           style={StyleSheet.absoluteFill}
         />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
 import { Text, ThemeColors } from '@/ui';
-import { displayNameOf } from '@/ui/players';
+import { nameOf } from '@/ui/players';
 
 type Named = Pick<BasicUserInfo, 'username' | 'userFriend' | 'userProfile'>;
 
@@ -11,7 +11,7 @@ export function NameLabel({ member }: { member: Named }) {
   return (
     <View style={styles.place} pointerEvents="none">
       <Text numberOfLines={1} style={[styles.name, isNickname && styles.nickname]}>
-        {displayNameOf(member) || `@${member.username}`}
+        {nameOf(member)}
       </Text>
     </View>
   );
