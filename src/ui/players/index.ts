@@ -1,3 +1,4 @@
+export { avatarPathOf } from './avatarPathOf';
 export { CreatorProfile } from './CreatorProfile';
 export { displayNameOf } from './displayNameOf';
 export { InviteFriendComponent } from './InviteFriendComponent';
