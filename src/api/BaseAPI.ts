@@ -228,17 +228,20 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
     isRepeated = false,
   ): Promise<Reply> {
     if (session.isOver()) throw new SessionEnded();
-    try {
-      const reply = await this.exchange<Reply>(method, request);
-      if (!session.isOver()) return reply;
-    } catch (error) {
-      if (error instanceof LostConnection) session.handleLostAnswer();
-      const isAboutSession = error instanceof HttpFailure && !request.config;
-      const state = isAboutSession ? await session.check(error.status, this.URL + request.endPoint) : 'kept';
-      if (state === 'renewed' && !isRepeated) return this.methodFactory(method, request, session, true);
-      if (state !== 'over' && !session.isOver()) throw error;
-    }
-    throw new SessionEnded();
+    const answer = await this.exchange<Reply>(method, request).then(
+      (reply) => ({ reply, status: (reply as Partial<ReplyStatus> | null)?.statusCode }),
+      (error: unknown) => ({ error, status: error instanceof HttpFailure ? error.status : undefined }),
+    );
+    if ('error' in answer && answer.error instanceof LostConnection) session.handleLostAnswer();
+    // A request with a token of its own, such as the one for a new password, says nothing about the session.
+    const state =
+      answer.status && !request.config
+        ? await session.check(answer.status, this.URL + request.endPoint)
+        : 'kept';
+    if (state === 'renewed' && !isRepeated) return this.methodFactory(method, request, session, true);
+    if (state === 'over' || session.isOver()) throw new SessionEnded();
+    if ('error' in answer) throw answer.error;
+    return answer.reply;
   }
 
   private async exchange<Reply>(

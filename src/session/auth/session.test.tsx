@@ -164,32 +164,44 @@ it('tryAgainNow retries the login load at once', async () => {
   expect(auth.getState()).toMatchObject({ isLoading: false, isWaitingForConnection: false });
 });
 
-it('shows one alert when several requests are refused because the session has ended', async () => {
-  await startApp();
-  answers['/users/home'] = new Response('', { status: 401 });
-  answers['/clients/init'] = { statusCode: 522, uidToken: 'token', regionCode: 'US' };
-  // Screens call `showUnknownErrorAlert` after any failure: here it must not add a second alert.
-  getHomeData().catch(showUnknownErrorAlert);
-  getHomeData().catch(showUnknownErrorAlert);
-  await wait(50);
-  expect(state()).toMatchObject({ isLoading: true, uidToken: '', uid: 0 });
-  await act(async () => screen.getByRole('button', { name: 'Confirm' }).click());
-  expect(state().isLoading).toBe(false);
-  expect(screen.queryByRole('button')).toBeNull();
-  expect(asked.filter((path) => path === '/clients/init')).toHaveLength(2);
-});
+it.each([
+  ['HTTP errors', new Response('', { status: 401 })],
+  ['answers with a status', { statusCode: 401 }],
+])(
+  'shows one alert when several requests are refused with %s because the session has ended',
+  async (_, refusal) => {
+    await startApp();
+    answers['/users/home'] = refusal;
+    answers['/clients/init'] = { statusCode: 522, uidToken: 'token', regionCode: 'US' };
+    // Screens call `showUnknownErrorAlert` after any failure: here it must not add a second alert.
+    getHomeData().catch(showUnknownErrorAlert);
+    getHomeData().catch(showUnknownErrorAlert);
+    await wait(50);
+    expect(state()).toMatchObject({ isLoading: true, uidToken: '', uid: 0 });
+    await act(async () => screen.getByRole('button', { name: 'Confirm' }).click());
+    expect(state().isLoading).toBe(false);
+    expect(screen.queryByRole('button')).toBeNull();
+    expect(asked.filter((path) => path === '/clients/init')).toHaveLength(2);
+  },
+);
 
-it('a penalty during play opens the penalty gate, but any other 403 only fails the request', async () => {
-  await startApp();
-  answers['/users/home'] = new Response('', { status: 403 });
-  await expect(getHomeData()).rejects.toThrow('403');
-  expect(state()).toEqual(signedIn);
-  const penaltyList = [{ until: '2999-01-01 00:00:00', description: 'spam' }];
-  Object.assign(answers['/users/getInfo'] as object, { penaltyList });
-  getHomeData().catch(showUnknownErrorAlert);
-  await wait(50);
-  expect(state()).toMatchObject({ isLoading: true, isBarred: true, uidToken: '' });
-});
+it.each([
+  ['an HTTP error', new Response('', { status: 403 })],
+  ['a status', { statusCode: 403 }],
+])(
+  'a penalty during play opens the penalty gate, but any other 403 only fails the request: %s',
+  async (_, refusal) => {
+    await startApp();
+    answers['/users/home'] = refusal;
+    await expect(getHomeData()).rejects.toThrow('403');
+    expect(state()).toEqual(signedIn);
+    const penaltyList = [{ until: '2999-01-01 00:00:00', description: 'spam' }];
+    Object.assign(answers['/users/getInfo'] as object, { penaltyList });
+    getHomeData().catch(showUnknownErrorAlert);
+    await wait(50);
+    expect(state()).toMatchObject({ isLoading: true, isBarred: true, uidToken: '' });
+  },
+);
 
 it('a 401 from the login page of a public Wi-Fi does not end the session', async () => {
   const good = answers['/clients/init'];
