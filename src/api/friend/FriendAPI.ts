@@ -6,17 +6,17 @@ export class FriendAPIHandler extends BaseAPI<FriendEndpoints> {
 
   updateFavoriteFriend = this.endpoint('POST /friend/favorite');
   updateNickname = this.endpoint('POST /friend/nickname');
-  getFriendList = this.endpoint('GET /friend/list');
-  getFavoriteFriendList = this.endpoint('GET /friend/favorite');
+  getFriendList = this.endpoint('GET /friend/list', { friendWithBasicUserInfoList: [] });
+  getFavoriteFriendList = this.endpoint('GET /friend/favorite', { favoriteFriendWithBasicUserInfoList: [] });
   getRequestingFriendList = this.endpoint('GET /friend/requesting/list');
-  getRequestedFriendList = this.endpoint('GET /friend/requested/list');
+  getRequestedFriendList = this.endpoint('GET /friend/requested/list', { requestWithBasicUserInfoList: [] });
   requestFriend = this.endpoint('POST /friend/request');
   deleteFriend = this.endpoint('DELETE /friend/');
   acceptFriendRequest = this.endpoint('PATCH /friend/request/accept');
   declineFriendRequest = this.endpoint('PATCH /friend/request/decline');
   getFriendAndRequest = this.endpoint('GET /friend/friendAndRequest');
   getMutualFriendStatus = this.endpoint('GET /friend/mutualStatus');
-  getAllFriendWithBasicUserInfoList = this.endpoint('GET /friend/all');
+  getAllFriendWithBasicUserInfoList = this.endpoint('GET /friend/all', { friendWithBasicUserInfoList: [] });
 }
 
 export const FriendAPI = new FriendAPIHandler();

@@ -76,6 +76,8 @@ export interface GiftData {
   itemGiftReceived: ItemGift[];
 }
 
+export const emptyGiftData: GiftData = { itemGiftSent: [], itemGiftReceived: [] };
+
 /** Something sold through the phone's store; its store id names kind and amount, as in cube_100. */
 export interface StoreProduct {
   id: number;

@@ -12,7 +12,7 @@ export function CubePriceView({ fakePrice, price, containerStyle }: CubePriceVie
   return (
     <View style={[styles.row, containerStyle]}>
       <Picture source={ImageAssets.cube} style={styles.cube} />
-      {fakePrice !== 0 && <Text style={[styles.price, styles.former]}>{fakePrice}</Text>}
+      {fakePrice > 0 && <Text style={[styles.price, styles.former]}>{fakePrice}</Text>}
       <Text style={styles.price}>{price}</Text>
     </View>
   );

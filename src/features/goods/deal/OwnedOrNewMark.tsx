@@ -17,7 +17,8 @@ export function OwnedOrNewMark({ isNew, isOwned = false, containerStyle }: GoodM
       </View>
     );
   return (
-    isNew && (
+    // Some back ends send 0 for false: phones would draw that as a text, which is an error outside of `Text`.
+    !!isNew && (
       <View style={[styles.new, containerStyle]}>
         <Text style={styles.text}>{i18n.t('New')}</Text>
       </View>
