@@ -132,6 +132,7 @@ type IdempotentCall<E> =
 
 export type DefaultsOf<E> = E extends Endpoint<infer _Input, infer Reply> ? Partial<Reply> : never;
 
+/** For the answer of a request: fills in what is missing or null there. A refusal stays as it is. */
 export const fillIn =
   (defaults: object | undefined) =>
   <Reply>(reply: Reply): Reply =>

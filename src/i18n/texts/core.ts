@@ -11,6 +11,7 @@ export const coreTexts = {
     GoToFirstStage: 'Go to first stage',
     AnswerFollows: 'The connection was lost',
     AnswerFollowsMessage: 'No need to press again. We’ll finish this as soon as you’re back online.',
+    AnswerLostMessage: 'It may have worked all the same. Have a look before you try again.',
     ShelfChanged: 'Your shelf has been arranged again',
     ShelfChangedMessage:
       'What you changed while you were offline came too late. The shelf stays as it is now.',
@@ -68,6 +69,7 @@ export const coreTexts = {
     GoToFirstStage: '처음으로',
     AnswerFollows: '연결이 끊겼어요',
     AnswerFollowsMessage: '다시 누르지 않아도 돼요. 인터넷에 연결되면 바로 이어서 처리할게요.',
+    AnswerLostMessage: '이미 처리되었을 수도 있어요. 다시 시도하기 전에 확인해 주세요.',
     ShelfChanged: '그사이 콜북이 새로 꾸며졌어요',
     ShelfChangedMessage: '연결이 끊겼을 때 바꾼 내용은 너무 늦게 도착했어요. 콜북은 지금 모습 그대로 둘게요.',
     UnknownErrorOccured: '알 수 없는 오류가 발생했습니다.',

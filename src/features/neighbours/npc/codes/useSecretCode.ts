@@ -54,12 +54,17 @@ export function useSecretCode() {
       const { regionCode, isVerify } = auth.getState();
       if (isKoreanEdition(regionCode) && !isVerify) return setIsAskedToVerify(true);
       setMessage(undefined);
+      // Without request keys, the back end then says of a code whose answer was lost that it is already used.
+      const mayBeUsed = redeem.isOpen() && !redeem.isKept();
       const { success, rewards = [], errorCode } = await redeem({ code: code.toUpperCase() });
       setCode('');
       if (!success) {
         haptics.trigger('impactHeavy');
         setRefused((count) => count + 1);
-        return setMessage({ key: (errorCode && refusals[errorCode]) ?? 'UnExectedErrorMessage' });
+        const isOwnReward = mayBeUsed && errorCode === 'ALREADY_USED';
+        if (isOwnReward) refreshBelongings();
+        const refusal = isOwnReward ? 'usedCodeMayBeYours' : errorCode && refusals[errorCode];
+        return setMessage({ key: refusal ?? 'UnExectedErrorMessage' });
       }
       setMessage({ key: 'rewardReceived', isGood: true });
       const [first] = rewards;
