@@ -1,23 +1,19 @@
 import { IMAGE_CDN_URL } from '@/api/config';
-import { QuizAPI } from '@/api/quiz';
 import type { RoomInfo } from '@/api/rooms/records';
-import { useStartPlay } from '@/features/rooms/platformer';
+import { useStartPlay, type GameRoomHandle } from '@/features/rooms/platformer';
 import { i18n } from '@/i18n';
 import { BusyOverlay, MotionView, PictureButton } from '@/ui';
 import { START_BUTTON } from './layout';
+import { quizRequests } from './quizRequests';
 
 interface StartButtonProps {
   room: RoomInfo;
-  reloadRoom: () => Promise<void>;
+  gameRoom: GameRoomHandle;
 }
 
 /** The host's button that starts the quiz; it can be pressed when enough players have come. */
-export function StartButton({ room, reloadRoom }: StartButtonProps) {
-  const { isReady, isBusy, start } = useStartPlay({
-    room,
-    reloadRoom,
-    create: QuizAPI.createQuiz,
-  });
+export function StartButton({ room, gameRoom }: StartButtonProps) {
+  const { isReady, isBusy, start } = useStartPlay({ room, gameRoom, requests: quizRequests });
   const button = (
     <PictureButton
       picture={isReady ? READY : TOO_FEW}

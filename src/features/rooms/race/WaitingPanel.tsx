@@ -1,24 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { PlaysAPI } from '@/api/plays';
 import type { RoomInfo } from '@/api/rooms/records';
-import { useStartPlay } from '@/features/rooms/platformer';
+import { useStartPlay, type GameRoomHandle } from '@/features/rooms/platformer';
 import { i18n } from '@/i18n';
 import { LongButton, Text, ThemeColors } from '@/ui';
+import { raceRequests } from './raceRequests';
 
 interface WaitingPanelProps {
   room: RoomInfo;
+  gameRoom: GameRoomHandle;
   isHost: boolean;
-  reloadRoom: () => Promise<void>;
 }
 
 /** Before a race: how many players are still missing, and the host's start button. */
-export function WaitingPanel({ room, isHost, reloadRoom }: WaitingPanelProps) {
+export function WaitingPanel({ room, gameRoom, isHost }: WaitingPanelProps) {
   const { startMemberCount = 0, memberCount = 0 } = room;
-  const { isReady, isBusy, start } = useStartPlay({
-    room,
-    reloadRoom,
-    create: PlaysAPI.createPlays,
-  });
+  const { isReady, isBusy, start } = useStartPlay({ room, gameRoom, requests: raceRequests });
   const text = isReady
     ? i18n.t(isHost ? 'ClickStartButton' : 'AwaitingHostToStart')
     : i18n.t('GamePlayNotEnoughPlayers', { startMemberCount, memberCount });
