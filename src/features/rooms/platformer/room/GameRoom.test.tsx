@@ -67,6 +67,7 @@ it('loads the members again when one comes or leaves, but not for chat or the pl
 
 it.each([
   ['loads the members again if a player came during the first request', ['memberEnter'], 2],
+  ['loads the room again if a game began during the first request', ['playStart'], 2],
   [
     'does not load the members again for a player who has come and left, in whatever order the messages arrive',
     ['memberLeave', 'memberEnter'],

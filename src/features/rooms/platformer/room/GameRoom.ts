@@ -103,7 +103,7 @@ export class GameRoom {
     });
   }
 
-  /** Asks again if somebody has come between the back end's first answer and the beginning of the listening. */
+  /** Asks again if somebody has come, or a game has begun, between the back end's first answer and the beginning of the listening. */
   private async catchUp(actions: readonly RoomAction[], firstLoad?: Promise<void>): Promise<void> {
     await firstLoad;
     const balance = new Map<number, number>();
@@ -112,7 +112,8 @@ export class GameRoom {
       balance.set(action.uid, (balance.get(action.uid) ?? 0) + (action.type === 'memberEnter' ? 1 : -1));
     }
     for (const { uid } of this.state.get().members) balance.delete(uid);
-    if ([...balance.values()].some((comings) => comings > 0)) await this.reloadRoom();
+    const hasCome = [...balance.values()].some((comings) => comings > 0);
+    if (hasCome || this.announced > 0) await this.reloadRoom();
   }
 
   private isNews({ type, uid }: RoomAction): boolean {
