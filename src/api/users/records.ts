@@ -559,6 +559,7 @@ export interface UsersEndpoints {
   'POST /users/reorderEmoticonPacks': Endpoint<{
     editedUserEmoticonPackList: { emoticonPackId: number; orderIndex: number }[];
   }>;
+  /** Some back ends leave out players who have left the game, and answer 404 if nobody else was asked for. */
   'POST /users/getUserInfoList': Endpoint<{ userUidList: number[] }, { userInfoList: BasicUserInfo[] }>;
   /** `deviceId` travels in the query; there is no body. */
   'POST /users/onLogin': Endpoint<{ deviceId: string }, LoginBundle>;

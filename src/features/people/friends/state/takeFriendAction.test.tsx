@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { ChatUtils } from '@/api/chat';
+import { ChatApi, ChatUtils } from '@/api/chat';
 import { FriendAPI } from '@/api/friend';
 import { UsersAPI } from '@/api/users';
 import { queue } from '@/platform/alert/queue';
@@ -57,4 +57,12 @@ it('blocks the player before the chat, and unblocks the chat before the player',
   expect(unblock).not.toHaveBeenCalled();
   unblockChat.mockResolvedValue();
   await expect(takeFriendAction('unblock', LEO)).rejects.toThrow('400');
+});
+
+it('blocks and unblocks a player also where the back end refuses to name the chat room', async () => {
+  vi.spyOn(ChatApi, 'findOrCreateChatRoom').mockResolvedValue({ statusCode: 404 });
+  vi.spyOn(UsersAPI, 'blockUser').mockResolvedValue({ statusCode: 200, block: { blockStatus: 1 } });
+  vi.spyOn(UsersAPI, 'cancelBlockUser').mockResolvedValue({ statusCode: 200, block: { blockStatus: 0 } });
+  expect(await takeFriendAction('block', LEO)).toEqual({ blockISent: { blockStatus: 1 } });
+  expect(await takeFriendAction('unblock', LEO)).toEqual({ blockISent: { blockStatus: 0 } });
 });
