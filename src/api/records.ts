@@ -43,7 +43,7 @@ export type Unchecked<Reply> = Partial<Reply> & ReplyStatus;
 /** The status for what is not there any more: a player who has left the game, an invitation that was answered elsewhere. */
 export const GONE = 404;
 
-/** The status with which a party refuses once its days are over. */
+/** The status with which the local back end refuses once a party's days are over. For others, see `askParty`. */
 export const PARTY_OVER = 410;
 
 /** The status with which a change is refused that comes too late: another device has made a newer one. */

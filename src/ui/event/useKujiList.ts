@@ -1,4 +1,4 @@
-import { throwIfRefused } from '@/api/throwIfRefused';
+import { askParty } from '@/api/askParty';
 import { KujiAPI } from '@/api/kuji';
 import { recountItems } from '@/session';
 import { usePageData } from '../page/usePageData';
@@ -6,7 +6,7 @@ import { usePageData } from '../page/usePageData';
 /** The prize draws of a party. The first request for them gives the player some tickets, so the items are counted anew. */
 export function useKujiList(event: 'newSemester' | 'fourthAnniversary') {
   const load = async () => {
-    const { kujiList } = await throwIfRefused(KujiAPI.getKujiList({ event }));
+    const { kujiList } = await askParty(KujiAPI.getKujiList({ event }), 'kujiList');
     void recountItems();
     return kujiList;
   };

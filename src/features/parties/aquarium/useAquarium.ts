@@ -1,3 +1,4 @@
+import { askParty } from '@/api/askParty';
 import { throwIfRefused } from '@/api/throwIfRefused';
 import { AquariumAPI } from '@/api/aquarium';
 import type { AquariumInfo, AquariumType } from '@/api/aquarium/records';
@@ -17,7 +18,7 @@ interface Aquarium {
 export function useAquarium(type: AquariumType) {
   const page = usePageData(async (): Promise<Aquarium> => {
     const [{ aquariumInfo }, roulette] = await Promise.all([
-      throwIfRefused(AquariumAPI.getAquariumInfo({ type })),
+      askParty(AquariumAPI.getAquariumInfo({ type }), 'aquariumInfo'),
       getRoulette(),
     ]);
     countFirstJewels(type).catch((error: unknown) => console.log('The jewels were not counted:', error));

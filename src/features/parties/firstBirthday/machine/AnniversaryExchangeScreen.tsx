@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { throwIfRefused } from '@/api/throwIfRefused';
+import { askParty } from '@/api/askParty';
 import { KujiAPI, type KujiInfo } from '@/api/kuji';
 import { i18n } from '@/i18n';
 import { getUserItemCounts, useAuth } from '@/session';
@@ -29,7 +29,7 @@ export function AnniversaryExchangeScreen() {
   const { top } = useSafeAreaInsets();
   const page = usePageData(
     async () => {
-      const { kujiList } = await throwIfRefused(KujiAPI.getKujiList({ event: 'firstAnniversary' }));
+      const { kujiList } = await askParty(KujiAPI.getKujiList({ event: 'firstAnniversary' }), 'kujiList');
       // On the first visit, the request above gives the player tickets: this loads their number.
       await getUserItemCounts();
       return kujiList[0] ?? null;
