@@ -184,7 +184,8 @@ export const storeAccount = (uid: number) => `00000000-0000-4000-8000-${String(u
 
 /** A finished purchase, with the receipt of the phone's store. */
 export interface StorePurchase {
-  product: Pick<StoreProduct, 'storeProductId'>;
+  /** The whole product; only its id if the shop no longer has it. */
+  product: Pick<StoreProduct, 'storeProductId'> & Partial<StoreProduct>;
   receipt: string;
   transactionId: string;
   transactionDate: number | string;
