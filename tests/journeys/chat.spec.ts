@@ -5,7 +5,7 @@ import { expect, tab, test, type Tester } from './world';
 
 const log = (page: Page) => page.getByRole('log');
 
-test('two friends chat live, and a player who has left the chat sees only newer messages in it', async ({
+test('two friends chat live, and a player who has left the chat sees only newer messages in it @anyBackEnd', async ({
   enter,
   world,
 }) => {

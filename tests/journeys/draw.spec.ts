@@ -23,7 +23,7 @@ const test = base.extend<Draw>({
   },
 });
 
-test('a player draws five fidgets for 500 POP, and can open the card of a drawn one', async ({
+test('a player draws five fidgets for 500 POP, and can open the card of a drawn one @anyBackEnd', async ({
   openMachine,
 }) => {
   const { page } = await openMachine(1000);

@@ -5,7 +5,10 @@ import { expect, tab, test, type Tester } from './world';
 /** A tab of the friends' page. It is the first match, as the main menu has a tab "Friends", too. */
 const view = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).first();
 
-test('two players become friends, and one gives the other a nickname', async ({ enter, world }) => {
+test('two players become friends, and one gives the other a nickname @anyBackEnd', async ({
+  enter,
+  world,
+}) => {
   const [mia, leo] = [
     await world.run<Tester>('player', 'mia', 'US'),
     await world.run<Tester>('player', 'leo', 'US'),

@@ -211,7 +211,7 @@ test('pulling home down reloads it, and without a connection shows an error and 
   await expect(page.getByText('Fresh from the oven')).toBeAttached();
 });
 
-test('the balance grows by the rewards of the daily check-in, the wheel and a bonus ad', async ({
+test('the balance grows by the rewards of the daily check-in, the wheel and a bonus ad @anyBackEnd', async ({
   enter,
   runScene,
   world,

@@ -20,9 +20,9 @@ async function signIn(page: Page, { username, password }: { username: string; pa
   await press(page, 'Log in');
 }
 
-test('a player can fill in the sign-up form with the keyboard alone, and stays signed in', async ({ enter }, {
-  repeatEachIndex,
-}) => {
+test('a player can fill in the sign-up form with the keyboard alone, and stays signed in @anyBackEnd', async ({
+  enter,
+}, { repeatEachIndex }) => {
   const page = await enter();
   await press(page, 'Sign up');
   await expect(field(page, 'Username')).toBeFocused();

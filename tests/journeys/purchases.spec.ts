@@ -16,7 +16,7 @@ async function buy(page: Page, product: string | RegExp, message: string) {
   await press(page, 'OK');
 }
 
-test('a player buys cubes, pays for POP with them, and gets one cube a day for an ad', async ({
+test('a player buys cubes, pays for POP with them, and gets one cube a day for an ad @anyBackEnd', async ({
   enter,
   runScene,
 }) => {
@@ -49,9 +49,15 @@ test('a player buys cubes, pays for POP with them, and gets one cube a day for a
   await expect(alertText(page, 'You have successfully purchased POPs.')).toBeVisible();
   await press(page, 'OK');
   await expect(balance(page, 51, 5000)).toBeVisible();
+});
 
-  // The price rises while the app asks the player to confirm.
-  await openTab(page, 'Cube');
+test('a player whom the shop shows an old price is told of the new one before the purchase', async ({
+  enter,
+  runScene,
+}) => {
+  const page = await enter(await runScene('newcomer'));
+  await press(page, /^Shop/);
+  await expect(balance(page, 20, 3000)).toBeVisible();
   await page.route('**/shop/popList', async (route) => {
     const reply = await route.fetch();
     const { popList } = (await reply.json()) as { popList: object[] };
@@ -66,7 +72,7 @@ test('a player buys cubes, pays for POP with them, and gets one cube a day for a
   await expect(alertText(page, /price has changed/)).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByRole('button', { name: /^Handful of 500 POP, 20 Cubes/ })).toBeVisible();
-  await expect(balance(page, 51, 5000)).toBeVisible();
+  await expect(balance(page, 20, 3000)).toBeVisible();
 });
 
 test('the flash sale and the welcome bundle can each be bought once', async ({ enter, runScene }) => {

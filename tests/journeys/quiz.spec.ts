@@ -65,7 +65,7 @@ test('the winner can double the prize for an ad, and a player who is out gets 50
   expect(await world.run('check')).toMatchObject({ faults: [] });
 });
 
-test('a quiz in which all answer wrongly ends without a winner, and both players can leave it', async ({
+test('a quiz in which all answer wrongly ends without a winner, and both players can leave it @anyBackEnd', async ({
   enter,
   world,
 }) => {

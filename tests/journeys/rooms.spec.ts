@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { middleOf, press, pressInFront } from './hand';
-import { expect, loseAnswer, test, type Tester } from './world';
+import { expect, loseRepeatableAnswer, test, type Tester } from './world';
 
 /** The label above a character. Only visible ones count, as hidden screens below contain the same name. */
 const nameLabel = (page: Page, name: string) =>
@@ -14,7 +14,7 @@ async function push(page: Page, x: number) {
   await page.mouse.move(middle.x + x, middle.y);
 }
 
-test('two players race: the first at the goal gets POP, and the other slips at a red light', async ({
+test('two players race: the first at the goal gets POP, and the other slips at a red light @anyBackEnd', async ({
   enter,
   world,
 }) => {
@@ -33,7 +33,7 @@ test('two players race: the first at the goal gets POP, and the other slips at a
   ]);
 
   // The first report of the goal gets no answer: the app must repeat it.
-  await host.route('**/plays/goal', loseAnswer, { times: 1 });
+  await host.route('**/plays/goal', loseRepeatableAnswer, { times: 1 });
   // The host just keeps running: a red light only puts the character back to the start.
   await push(host, 50);
   // The guest runs away from the goal until the light turns red.

@@ -35,7 +35,7 @@ async function submitForm(page: Page) {
   await expect(page.getByText('Submission complete!')).toBeVisible();
 }
 
-test('a player submits a fidget, corrects it, sees it released, and hides it', async ({
+test('a player submits a fidget, corrects it, sees it released, and hides it @anyBackEnd', async ({
   enter,
   runScene,
   world,

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { press, swipe } from './hand';
 import { findInStrip, offer, openTradeRoom, strip } from './table';
-import { expect, loseAnswer, tabBar, test, type Tester } from './world';
+import { expect, loseAnswer, loseRepeatableAnswer, tabBar, test, type Tester } from './world';
 
 interface TesterInRoom extends Tester {
   route: string;
 }
 
-test('two players trade after one has changed the offer and both have agreed again', async ({
+test('two players trade after one has changed the offer and both have agreed again @anyBackEnd', async ({
   gather,
   world,
 }) => {
@@ -112,7 +112,7 @@ test('the guest sees the odds of a mystery box, to which the host can add no mor
   await expect(a.getByText('Can not upload any more')).toBeVisible();
 });
 
-test('both players see the same fidget out of a mystery box, and the Korean guest can open a gift box', async ({
+test('both players see the same fidget out of a mystery box, and the Korean guest can open a gift box @anyBackEnd', async ({
   gather,
   world,
 }) => {
@@ -127,7 +127,7 @@ test('both players see the same fidget out of a mystery box, and the Korean gues
   const received = await fidgets(b).first().getAttribute('aria-label');
   await expect(fidgets(a).nth(1)).toHaveAccessibleName(received ?? '');
 
-  await b.route('**/trades/checkGiftBox', loseAnswer, { times: 1 });
+  await b.route('**/trades/checkGiftBox', loseRepeatableAnswer, { times: 1 });
   await press(b, 'Confirmed');
   const box = b.getByRole('button', { name: 'Touch!' });
   await expect(box).toBeVisible();

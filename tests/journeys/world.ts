@@ -11,6 +11,7 @@ import {
   type Route,
 } from '@playwright/test';
 import { HOUR, koreanDay, MINUTE } from '../../server/store/Clock.ts';
+import { openOtherAddress } from '../anotherBackEnd/openOtherAddress';
 
 export { expect };
 
@@ -27,6 +28,16 @@ export async function loseAnswer(route: Route) {
   await route.abort('connectionreset').catch((error: Error) => {
     if (!error.message.includes('already handled')) throw error;
   });
+}
+
+/**
+ * Like `loseAnswer`, for journeys that are played on other back ends, too: without request keys, these would not give the
+ * answer again, and the app counts a lost one as a failure.
+ */
+export async function loseRepeatableAnswer(route: Route) {
+  const response = await route.fetch();
+  if (response.headers()['accept-idempotency-key']) await route.abort('connectionreset');
+  else await route.fulfill({ response });
 }
 
 /** For `page.route`: changes the back end's answer before the app gets it. */
@@ -58,6 +69,8 @@ export interface World {
   balanceOf(player: { username: string }): Promise<{ pop: number; cube: number }>;
   /** The newest verification code for an email address or a phone number, read from the outbox page. */
   readCode(to: string): Promise<string>;
+  /** What the app has sent although the back end does not know it. Always empty with the local back end itself. */
+  refusals: string[];
 }
 
 export interface Journey {
@@ -78,6 +91,12 @@ export interface Journey {
   gather: (testers: readonly [Tester, Tester]) => Promise<[Page, Page]>;
   /** Runs a scene and returns its first player. */
   runScene: (name: string, regionCode?: 'KR' | 'US') => Promise<Tester>;
+}
+
+/** Set for each project in playwright.config.ts. */
+export interface BackEndChoice {
+  /** Whether the back end answers as one would whose operator knows only the protocol. */
+  isAnotherBackEnd: boolean;
 }
 
 /** Runs a test worker with a back end of its own, which begins without data. */
@@ -109,8 +128,9 @@ export async function openWorld(
   rmSync(dataDir, { recursive: true, force: true });
 }
 
-const worldAt = (url: string): World => ({
+const worldAt = (url: string, refusals: string[] = []): World => ({
   url,
+  refusals,
   balanceOf({ username }) {
     // Gives nothing: the command also returns the balance.
     return this.run('give', username, 'pop', '0');
@@ -136,6 +156,14 @@ const worldAt = (url: string): World => ({
   },
 });
 
+/** Like `openWorld`, but the back end answers as another one. */
+const openOtherWorld = (run: (world: World) => Promise<void>) =>
+  openWorld(async ({ url }) => {
+    const other = await openOtherAddress(url);
+    await run(worldAt(other.url, other.refusals));
+    other.close();
+  });
+
 /**
  * Resolves once the back end knows that the player has signed in on this device: earlier push messages would be lost. Any
  * session token counts, because the app may have renewed the tester's.
@@ -154,10 +182,10 @@ const LONGEST = HOUR + 5 * MINUTE;
 /** At midnight in Korea, free plays and check-ins are renewed: no journey may run over it by chance. */
 const isDayEnding = () => koreanDay(Date.now()) !== koreanDay(Date.now() + LONGEST);
 
-export const test = base.extend<Journey, { world: World }>({
+export const test = base.extend<Journey, BackEndChoice & { world: World }>({
+  isAnotherBackEnd: [false, { scope: 'worker', option: true }],
   world: [
-    // eslint-disable-next-line no-empty-pattern -- the runner reads the fixture's needs from this pattern
-    ({}, run) => openWorld(run),
+    ({ isAnotherBackEnd }, run) => (isAnotherBackEnd ? openOtherWorld(run) : openWorld(run)),
     { scope: 'worker' },
   ],
   goToSceneStart: async ({ world }, run) => {
@@ -197,6 +225,7 @@ export const test = base.extend<Journey, { world: World }>({
     // Resets what the journey may have changed: the next one uses the same back end.
     for (const words of [['clock', 'real'], ['luck'], ['black-hole', 'luck'], ['events', 'season']])
       await world.run(...words);
+    expect(world.refusals.splice(0), 'the app must not send what other back ends do not know').toEqual([]);
   },
   gather: async ({ enter, goToSceneStart }, run) => {
     await run(async (testers) => {

@@ -1,10 +1,10 @@
-// Prints which fields of each route's answer are marked `@extra` in the records:
-// { "GET /catTennis/info": { "catTennisInfo": { "bestPoints": true } } }.
-// A list appears as one of its entries, and a route that is extra as a whole as `true`.
-// Another back end with the same protocol may lack all of these: on iOS, `phone.ts` tests the app without them.
+// Prints what another back end with the same protocol knows of each endpoint, as the records describe it:
+// { "GET /catTennis/info": { "input": {}, "extras": { "catTennisInfo": { "bestPoints": true } } } }.
+// `input`: the request's fields without those marked `@extra`. `extras`: the fields of the answer that are marked `@extra`.
+// `isExtra`: the whole endpoint is. A list appears as one of its entries, and what has no named fields as `true`.
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { API, SymbolFlags } from 'typescript/sync';
+import { API, SymbolFlags, TypeFlags } from 'typescript/sync';
 
 const api = new API();
 const rootFiles = readdirSync('src/api', { recursive: true })
@@ -40,13 +40,32 @@ function findExtras(type) {
 
 const toObject = (parts) => (parts.length > 0 ? Object.fromEntries(parts) : undefined);
 
+/** The fields that are not extra. */
+function fieldsOf(type) {
+  if (type.flags & TypeFlags.Void) return {};
+  const whole = checker.getNonNullableType(type);
+  if (checker.isArrayLikeType(whole)) return fieldsOf(checker.getIndexInfosOfType(whole)[0].valueType);
+  if (whole.isUnionType()) {
+    const members = whole.getTypes().map(fieldsOf);
+    return members.includes(true) || Object.assign({}, ...members);
+  }
+  if (!whole.isObjectType() && !whole.isIntersectionType()) return true;
+  if (checker.getIndexInfosOfType(whole).length > 0) return true;
+  const known = checker.getPropertiesOfType(whole).filter((property) => !isExtra(property));
+  return Object.fromEntries(
+    known.map((property) => [property.name, fieldsOf(checker.getTypeOfSymbol(property))]),
+  );
+}
+
 const areas = rootFiles
   .flatMap((file) => checker.getExportsOfModule(checker.getSymbolAtLocation(program.getSourceFile(file))))
   .filter(({ name }) => name.endsWith('Endpoints'));
 const routes = areas.flatMap((area) => checker.getPropertiesOfType(checker.getDeclaredTypeOfSymbol(area)));
-const extras = routes.map((route) => [
-  route.name,
-  isExtra(route) || extrasOf(checker.getTypeOfPropertyOfType(checker.getTypeOfSymbol(route), 'reply')),
-]);
-console.log(JSON.stringify(Object.fromEntries(extras)));
+const endpoints = routes.map((route) => {
+  const endpoint = checker.getTypeOfSymbol(route);
+  const input = fieldsOf(checker.getTypeOfPropertyOfType(endpoint, 'input'));
+  const extras = extrasOf(checker.getTypeOfPropertyOfType(endpoint, 'reply'));
+  return [route.name, { input, extras, isExtra: isExtra(route) }];
+});
+console.log(JSON.stringify(Object.fromEntries(endpoints)));
 api.close();
