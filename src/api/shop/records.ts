@@ -186,7 +186,12 @@ export const storeAccount = (uid: number) => `00000000-0000-4000-8000-${String(u
 export interface StorePurchase {
   /** The whole product; only its id if the shop no longer has it. */
   product: Pick<StoreProduct, 'storeProductId'> & Partial<StoreProduct>;
+  /**
+   * From Google's store the purchase token; from Apple's the signed transaction (JWS), which its App Store Server Library checks. The
+   * older app receipt, for `verifyReceipt`, is not sent.
+   */
   receipt: string;
+  /** "" if the store gives none. */
   transactionId: string;
   transactionDate: number | string;
 }

@@ -9,4 +9,7 @@ const setting = {
   isSet: process.env.EXPO_PUBLIC_BILLING === 'store',
 };
 
+/** False in the browsers of a release. */
+export const hasStore = true;
+
 export const billing = chooseService('billing', setting, createPhoneBilling, local);
