@@ -8,7 +8,10 @@ export class Refusal extends Error {
   }
 }
 
-/** Ends the endpoint with this status; everything it changed is undone. */
+/**
+ * Ends the endpoint with this status; everything it changed is undone. 401 and 403 are not for refusals: the app would first ask
+ * whether the session has ended, and players would wait for their answer.
+ */
 export function refuse(statusCode: number, answer: Record<string, unknown> = {}): never {
   throw new Refusal({ statusCode, ...answer }, false);
 }

@@ -177,7 +177,7 @@ it('counts one like and one report per player, and hides a comment after three r
 
 it('refuses comments by players who are unverified, write too quickly or were often reported', async () => {
   const guest = await world.addPlayer('guest');
-  expect(await say(guest, GHOST, 'hi')).toBe(403);
+  expect(await say(guest, GHOST, 'hi')).toBe(400);
   const leo = await addVerified('leo');
   const said = [];
   for (const word of ['a', 'b', 'c', 'd', '  ']) said.push(await say(leo, GHOST, word));
