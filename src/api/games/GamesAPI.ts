@@ -12,10 +12,10 @@ export class GamesAPIHandler extends BaseAPI<GamesEndpoints> {
   updateGame = this.endpoint('POST /games/update');
   deleteGame = this.endpoint('POST /games/delete');
   getGame = this.endpoint('GET /games/findById');
-  getMyGame = this.endpoint('GET /games/myGames');
-  getRecentGames = this.endpoint('GET /games/recent');
-  getFeaturedGames = this.endpoint('GET /games/featured');
-  getGamesByUsername = this.endpoint('GET /games/recentByUsername');
+  getMyGame = this.endpoint('GET /games/myGames', { games: [] });
+  getRecentGames = this.endpoint('GET /games/recent', { games: [] });
+  getFeaturedGames = this.endpoint('GET /games/featured', { games: [] });
+  getGamesByUsername = this.endpoint('GET /games/recentByUsername', { games: [] });
   getCoverImages = this.endpoint('GET /games/coverImages');
 }
 

@@ -20,7 +20,7 @@ export class RoomsAPIHandler extends BaseAPI<RoomsEndpoints> {
   getAvailableRooms = this.endpoint('GET /rooms/available');
   getAvailableRoomsV2 = this.endpoint('GET /rooms/availableV2');
   getAvailableRoomsV3 = this.endpoint('GET /rooms/availableV3');
-  getRoomsInfo = this.endpoint('GET /rooms/info');
+  getRoomsInfo = this.endpoint('GET /rooms/info', { roomUsers: [] });
   getRoomMapSetting = this.endpoint('GET /rooms/mapSetting');
   createRoom = this.idempotentEndpoint('POST /rooms/createRoom');
   openRoom = this.idempotentEndpoint('POST /rooms/open');

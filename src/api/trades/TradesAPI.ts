@@ -18,7 +18,7 @@ export class TradesAPIHandler extends BaseAPI<TradesEndpoints> {
   /** After a lost answer, some back ends refuse the second request with an HTTP error. */
   cancelTrade: typeof this.cancel = (input, requestKey) => this.cancel(input, requestKey).catch(asRefusal);
   checkGiftBox = this.idempotentEndpoint('POST /trades/checkGiftBox');
-  getLog = this.endpoint('GET /trades/log');
+  getLog = this.endpoint('GET /trades/log', { logs: [] });
 }
 
 export const TradesAPI = new TradesAPIHandler();
