@@ -43,7 +43,8 @@ export async function openOtherAddress(url: string) {
     reply.pipe(response.writeHead(reply.statusCode ?? 500, reply.headers));
   }
 
-  const server = createServer((request, response) => {
+  // Without a timeout: a client may send a request just when its idle connection is closed, and get no answer.
+  const server = createServer({ keepAliveTimeout: 0 }, (request, response) => {
     const answer = request.url?.startsWith('/api/') ? answerApi : answerFile;
     // The app may end the connection before it has the answer.
     answer(request, response).catch(() => response.destroy());

@@ -239,8 +239,10 @@ export const test = base.extend<Journey, BackEndChoice & { world: World }>({
       return pages;
     });
   },
-  runScene: async ({ world }, run) => {
+  runScene: async ({ isAnotherBackEnd, world }, run) => {
     await run(async (name, regionCode = 'US') => {
+      // There the app does not say which party a request is for: only that of the scene may be on. The stair game is no party.
+      if (isAnotherBackEnd) await world.run('events', 'stairGame');
       const [first] = await world.run<Tester[]>('scene', name, regionCode);
       return first as Tester;
     });
