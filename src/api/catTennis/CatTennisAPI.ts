@@ -5,7 +5,7 @@ export class CatTennisAPIHandler extends BaseAPI<CatTennisEndpoints> {
   readonly URL = '/catTennis';
 
   getCatTennisInfo = this.endpoint('GET /catTennis/info');
-  startCatTennis = this.idempotentEndpoint('POST /catTennis/start');
+  startCatTennis = this.idempotentEndpoint('POST /catTennis/start', { isStart: true });
   endGame = this.idempotentEndpoint('POST /catTennis/endGame');
 }
 

@@ -5,7 +5,7 @@ export class CatergorizeGameAPIHandler extends BaseAPI<CategorizeGameEndpoints> 
   readonly URL = '/categorizeGame';
 
   getCatergorizeGameInfo = this.endpoint('GET /categorizeGame/info');
-  startCategorizeGame = this.idempotentEndpoint('POST /categorizeGame/startGame');
+  startCategorizeGame = this.idempotentEndpoint('POST /categorizeGame/startGame', { isStart: true });
   endCategorizeGame = this.idempotentEndpoint('POST /categorizeGame/endGame');
   getRank = this.endpoint('GET /categorizeGame/rank');
 }

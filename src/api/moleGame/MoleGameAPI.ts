@@ -5,7 +5,7 @@ export class MoleGameAPIHandler extends BaseAPI<MoleGameEndpoints> {
   readonly URL = '/moleGame';
 
   getMoleGameInfo = this.endpoint('GET /moleGame/info');
-  startMoleGame = this.idempotentEndpoint('POST /moleGame/start');
+  startMoleGame = this.idempotentEndpoint('POST /moleGame/start', { isStart: true });
   endMoleGame = this.idempotentEndpoint('POST /moleGame/end');
 }
 

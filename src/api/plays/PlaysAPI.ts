@@ -6,7 +6,7 @@ export class PlaysAPIHandler extends BaseAPI<PlaysEndpoints> {
 
   getPlaysInfoByRoomId = this.endpoint('GET /plays/infoByRoomId');
   getPlaysInfoByRoomIdV2 = this.endpoint('GET /plays/infoByRoomIdV2');
-  createPlays = this.idempotentEndpoint('POST /plays/create');
+  createPlays = this.idempotentEndpoint('POST /plays/create', { isStart: true });
   savePlayResult = this.idempotentEndpoint('POST /plays/goal');
 }
 

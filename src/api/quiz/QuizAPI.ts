@@ -5,7 +5,7 @@ export class QuizAPIHandler extends BaseAPI<QuizEndpoints> {
   readonly URL = '/quiz';
 
   getPlaysInfoOX = this.endpoint('GET /quiz/infoByRoomIdOX');
-  createQuiz = this.idempotentEndpoint('POST /quiz/createQuiz');
+  createQuiz = this.idempotentEndpoint('POST /quiz/createQuiz', { isStart: true });
   rewardQuiz = this.idempotentEndpoint('POST /quiz/reward');
   rewardMore = this.idempotentEndpoint('POST /quiz/rewardMore');
 }

@@ -7,7 +7,7 @@ export class StairGameApiHandler extends BaseAPI<StairGameEndpoints> {
   getUserGameHeart = this.endpoint('GET /stairGame/userGameHeart');
   getUserStairGame = this.endpoint('GET /stairGame/userStairGame');
   getStairGame = this.endpoint('GET /stairGame/stairGameInfo');
-  startGame = this.idempotentEndpoint('POST /stairGame/startGame');
+  startGame = this.idempotentEndpoint('POST /stairGame/startGame', { isStart: true });
   canWatchAd = this.endpoint('GET /stairGame/watchAd');
   watchAd = this.idempotentEndpoint('POST /stairGame/watchAd');
   endGame = this.idempotentEndpoint('POST /stairGame/endGame');

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
+import { alertRequestFailure } from '@/api/alertRequestFailure';
 import { throwIfRefused } from '@/api/throwIfRefused';
 import type { RoomInfo } from '@/api/rooms/records';
-import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { UsersAPI } from '@/api/users';
 import { ReportType } from '@/api/users/records';
 import { i18n } from '@/i18n';
@@ -27,7 +27,7 @@ export function reportRoom(room: RoomInfo): void {
       );
       alert(i18n.t('ReportCompleted'));
     } catch (error) {
-      showUnknownErrorAlert(error);
+      alertRequestFailure(error);
     }
   };
   const askWhy = () =>
