@@ -1,3 +1,4 @@
+import { LostConnection } from '@/api/lostConnection';
 import { roomDocuments } from '@/api/rooms';
 import { roomPaths, type RoomAction } from '@/api/rooms/protocol';
 import type { RoomInfo } from '@/api/rooms/records';
@@ -19,8 +20,14 @@ export function useStartPlay<Play extends { id: number }>({
 }: StartOptions<Play>) {
   const [isBusy, run] = useBusy();
   const findRunning = async () => {
-    const play = await load(roomId);
-    return play && !isOver(play) ? play : undefined;
+    try {
+      const play = await load(roomId);
+      return play && !isOver(play) ? play : undefined;
+    } catch (error) {
+      if (error instanceof LostConnection) throw error;
+      // Some back ends refuse the question while nothing is played.
+      return undefined;
+    }
   };
   const start = () =>
     run(async () => {
