@@ -8,7 +8,7 @@ export class KujiApiHandler extends BaseAPI<KujiEndpoints> {
   getKujiList = this.endpoint('GET /kuji/getKujiList');
   getKujiItems = this.endpoint('GET /kuji/getKujiItems');
   drawKujiItem = this.idempotentEndpoint('POST /kuji/drawKujiItem');
-  getRecentAnnounce = this.endpoint('GET /kuji/recentAnnounce');
+  getRecentAnnounce = this.endpoint('GET /kuji/recentAnnounce', { recentAnnounceList: [] });
   getKujiRank = this.endpoint('GET /kuji/kujiRank');
   getAttendanceCountV2 = this.endpoint('GET /kuji/checkAttendanceCountV2');
   drawAttendance = this.idempotentEndpoint('POST /kuji/drawAttendance');
