@@ -165,6 +165,10 @@ export interface RoomsEndpoints {
   'POST /rooms/title': Endpoint<{ roomId: number; title: string }>;
   /** 201: entered. */
   'POST /rooms/enterRoom': Idempotent<{ roomId: number }>;
+  /**
+   * Frees the player's place. Everybody who leaves a room says so, also guests and during a game: the room must stay open for
+   * others. It ends when nobody is left, and a trade's room also when its host leaves.
+   */
   'POST /rooms/leaveAlone': Idempotent<{ roomId: number }>;
   'GET /rooms/roomEventInfo': Endpoint<{ roomEventId: number }, { roomEventInfo: RoomEventInfo }>;
   /** Each id is repeated as often as its amount. */
