@@ -65,8 +65,8 @@ export class TradeFeed {
     this.write(roomPaths.actions(this.roomId), [action]);
   }
 
-  tellPartner(action: TradeAction): void {
-    if (this.tradeId > 0) this.write(roomPaths.tradeActions(this.roomId, this.tradeId, this.uid), [action]);
+  tellPartner(action: TradeAction, tradeId = this.tradeId): void {
+    if (tradeId > 0) this.write(roomPaths.tradeActions(this.roomId, tradeId, this.uid), [action]);
   }
 
   /** Stores what the player has put on the table. A partner with an old app gets each unit as an entry of its own. */
