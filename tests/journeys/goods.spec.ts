@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { press, pressInFront } from './hand';
-import { expect, loseAnswer, tabBar, test, type Tester } from './world';
+import { expect, loseAnswer, loseRepeatableAnswer, tabBar, test, type Tester } from './world';
 
 const shopTab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).last().click();
 const expectCubes = (page: Page, cubes: number) =>
@@ -79,7 +79,7 @@ test('a gift is received once although the answer was lost, and cannot be sent a
   await expect(page.getByRole('heading', { name: /^Gift/ })).toBeHidden();
 });
 
-test('stickers cost cubes only once when the answer is lost, and the Cube tab opens when a player has too few', async ({
+test('stickers cost cubes only once when the answer is lost, and the Cube tab opens when a player has too few @anyBackEnd', async ({
   enter,
   runScene,
   world,
@@ -90,7 +90,7 @@ test('stickers cost cubes only once when the answer is lost, and the Cube tab op
   await press(page, /^Shop/);
   await shopTab(page, /^Sticker/);
   await press(page, /^Frog, Obviously/);
-  await page.route('**/shop/buyEmoticonPack', loseAnswer, { times: 1 });
+  await page.route('**/shop/buyEmoticonPack', loseRepeatableAnswer, { times: 1 });
   await press(page, /^Purchase sticker/);
   await press(page, 'Yes');
   await expect(page.getByText('You purchased the stickers successfully.')).toBeVisible();

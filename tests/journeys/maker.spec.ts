@@ -1,7 +1,7 @@
 import { drag, press, waitUntilStill } from './hand';
 import { expect, loseAnswer, test } from './world';
 
-test('a map saved after two connection errors has the added platform ("Step") once, where the player put it', async ({
+test('a map saved after two connection errors has the added platform ("Step") once, where the player put it @anyBackEnd', async ({
   enter,
   runScene,
   world,
