@@ -24,13 +24,13 @@ export const blockEnded = createListeners<[]>();
 
 /**
  * Waits until a block is stored in the chat room, or removed there. If the partner has left the game, some back ends refuse to name
- * the room: then the block counts, or ends, without it.
+ * the room: then the block counts, or ends, without it. After a fault of the back end (500 and above) the player must try again.
  */
 async function changeRoom(change: Promise<void>): Promise<void> {
   try {
     await change;
   } catch (error) {
-    if (!(error instanceof Refusal)) throw error;
+    if (!(error instanceof Refusal) || error.statusCode >= 500) throw error;
     console.log('There is no chat room to change:', error);
   }
 }
