@@ -177,7 +177,8 @@ export class Crowd {
     this.signals.tellSoon();
   }
 
-  step(dt: number): void {
+  /** `mayPause`: whether the animation may pause once everybody stands. */
+  step(dt: number, mayPause = true): void {
     const { ledges, maxX } = this.ground;
     this.movableFor -= dt;
     for (this.sinceStep += dt; this.sinceStep >= STEP_MS; this.sinceStep -= STEP_MS) {
@@ -188,7 +189,8 @@ export class Crowd {
     this.own.render(part);
     for (const figure of this.others.values()) figure.render(part);
     this.signals.tick(dt);
-    if (![this.own, ...this.others.values()].every((figure) => figure.isStill())) return this.wake();
+    if (!mayPause || ![this.own, ...this.others.values()].every((figure) => figure.isStill()))
+      return this.wake();
     this.stillFor += dt;
     if (this.stillFor > STILL_MS && this.isMoving.get()) this.isMoving.set(false);
   }

@@ -53,6 +53,16 @@ it('stops the clock while the light is red', async () => {
   expect(race.lamp.get()).toBe(Yellow);
 });
 
+it('goes on while everybody stands still, also on a phone that draws slowly', () => {
+  begin([Green, Green]);
+  race.step(100);
+  expect(crowd.isMoving.get()).toBe(true);
+  race.endRace();
+  race.step(100);
+  race.step(100);
+  expect(crowd.isMoving.get()).toBe(false);
+});
+
 it('makes a player who moves at red fall over, and then puts them back to the start', async () => {
   begin([Green, Green, Green, Red, Red, Red, Green]);
   race.steer(1);
