@@ -21,17 +21,3 @@ it('sends the chosen side again after the room has refused it', async () => {
   expect(write).toHaveBeenLastCalledWith('room/12/player/7', { uid: 7, username: 'mia', answer });
   stage.leave();
 });
-
-it('lets a player who has reloaded the page stand on the same side as before', async () => {
-  vi.spyOn(documents, 'onSnapshot').mockReturnValue(() => {});
-  const write = vi.spyOn(documents, 'set').mockResolvedValue();
-  for (const answer of ['O', 'X'] as const) {
-    vi.spyOn(documents, 'get').mockResolvedValue({ data: () => ({ answer }) } as never);
-    const stage = new Stage(12, { uid: 7, username: 'mia' });
-    stage.enter();
-    await vi.advanceTimersByTimeAsync(0);
-    expect(stage.getSide()).toBe(answer);
-    expect(write).toHaveBeenLastCalledWith('room/12/player/7', { uid: 7, username: 'mia', answer });
-    stage.leave();
-  }
-});

@@ -127,7 +127,7 @@ export class GameRoom {
     const { answer, mayHaveLostSeat } = news;
     const before = this.state.get();
     // The room's status does not say whether the player is in it: some back ends call it ended as soon as anybody has left.
-    // Others describe it also to players who have no seat there, for example after "Forward" in a browser.
+    // Others describe it also to players whom they have removed.
     const isMember = ({ uid }: RoomUser) => uid === this.uid;
     if (!isAccepted(answer) || !answer.room || !answer.roomUsers.some(isMember)) {
       // The back end removes players who have not asked for a while, for example with the phone in a pocket: tries to return.
