@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { middleOf, press, pressInFront } from './hand';
-import { expect, loseRepeatableAnswer, test, type Tester } from './world';
+import { expect, loseAnswer, loseRepeatableAnswer, test, type Tester } from './world';
 
 /** The label above a character. Only visible ones count, as hidden screens below contain the same name. */
 const nameLabel = (page: Page, name: string) =>
@@ -26,6 +26,8 @@ test('two players race: the first at the goal gets POP, and the other slips at a
   await guest.getByRole('button', { name: /mia/ }).filter({ visible: true }).click();
   await expect(guest.getByText('Waiting for the host to start game...')).toBeVisible();
   await expect(host.getByText('Click the start button!')).toBeVisible();
+  // A race whose start gets no answer begins, too.
+  await host.route('**/plays/create', loseAnswer, { times: 1 });
   // The message is visible only for a moment, so both pages are watched before the start.
   await Promise.all([
     ...[host, guest].map((page) => expect(page.getByText('Game has started!')).toBeVisible()),
