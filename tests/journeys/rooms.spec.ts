@@ -23,11 +23,12 @@ test('two players race: the first at the goal gets POP, and the other slips at a
   const [host, guest] = [await enter(mia), await enter(leo)];
   await press(host, 'Create room');
   await expect(host.getByText('The game requires 2 players. (Players: 1)')).toBeVisible();
+  // The guest gets in, and the race begins, though the first answer to each is lost.
+  await guest.route('**/rooms/enterRoom', loseAnswer, { times: 1 });
+  await host.route('**/plays/create', loseAnswer, { times: 1 });
   await guest.getByRole('button', { name: /mia/ }).filter({ visible: true }).click();
   await expect(guest.getByText('Waiting for the host to start game...')).toBeVisible();
   await expect(host.getByText('Click the start button!')).toBeVisible();
-  // A race whose start gets no answer begins, too.
-  await host.route('**/plays/create', loseAnswer, { times: 1 });
   // The message is visible only for a moment, so both pages are watched before the start.
   await Promise.all([
     ...[host, guest].map((page) => expect(page.getByText('Game has started!')).toBeVisible()),

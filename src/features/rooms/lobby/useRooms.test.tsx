@@ -68,14 +68,21 @@ it('keeps the seat if the player enters the same room again from a new list', as
   expect(leave).not.toHaveBeenCalled();
 });
 
+const refusal = async () => ({ statusCode: 400 });
+const lostAnswer = () => Promise.reject(new LostForGood());
 it.each([
-  ['opens a room in which the player still has a seat, though the back end lets nobody in twice', true],
-  ['opens no room that has refused the player', false],
-])('%s', async (_, isMember) => {
+  [
+    'opens a room in which the player still has a seat, though the back end lets nobody in twice',
+    refusal,
+    true,
+  ],
+  ['opens a room that the player has entered, though the answer is lost', lostAnswer, true],
+  ['opens no room that has refused the player', refusal, false],
+])('%s', async (_, enter, isMember) => {
   queue.set([]);
   const roomUsers = [{ uid: isMember ? auth.getState().userInfo.uid : 99, gameUsers: [] }];
   vi.spyOn(RoomsAPI, 'getAvailableRoomsV3').mockResolvedValue({ statusCode: 201, rooms: [] });
-  vi.spyOn(RoomsAPI, 'enterRoom').mockResolvedValue({ statusCode: 400 });
+  vi.spyOn(RoomsAPI, 'enterRoom').mockImplementation(enter);
   vi.spyOn(RoomsAPI, 'getRoomsInfo').mockResolvedValue({ statusCode: 200, room, roomUsers } as never);
   vi.spyOn(roomDocuments, 'add').mockResolvedValue();
   vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
