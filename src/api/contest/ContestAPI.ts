@@ -6,9 +6,9 @@ export class ContestAPIHandler extends BaseAPI<ContestEndpoints> {
 
   getInfo = this.endpoint('GET /contest/info');
   getNotice = this.endpoint('GET /contest/notice');
-  getContestItems = this.endpoint('GET /contest/item');
-  getVoteInfo = this.endpoint('GET /contest/vote');
-  getComments = this.endpoint('GET /contest/comment');
+  getContestItems = this.endpoint('GET /contest/item', { contestItems: [] });
+  getVoteInfo = this.endpoint('GET /contest/vote', { contestItemIds: [] });
+  getComments = this.endpoint('GET /contest/comment', { contestItemComments: [] });
   // A repeated request must not vote, comment or report a second time.
   voteToItem = this.idempotentEndpoint('POST /contest/vote');
   writeComment = this.idempotentEndpoint('POST /contest/comment');

@@ -6,8 +6,8 @@ export class CustomAPIHandler extends BaseAPI<CustomEndpoints> {
   readonly URL = '/custom';
 
   createCustom = this.idempotentEndpoint('POST /custom/createCustom');
-  getCustom = this.endpoint('GET /custom/getCustom');
-  getAsset = this.endpoint('GET /custom/asset');
+  getCustom = this.endpoint('GET /custom/getCustom', { customs: [] });
+  getAsset = this.endpoint('GET /custom/asset', { customs: [] });
   getDisclaimer = this.endpoint('GET /custom/disclaimer');
   getDisclaimerV2 = this.endpoint('GET /custom/disclaimerV2');
   hideCustom = this.endpoint('POST /custom/hide');

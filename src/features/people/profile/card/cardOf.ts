@@ -9,5 +9,5 @@ export const cardOf = ({ uid, username, userFriend, userProfile, userMeta, userA
   displayName: userProfile?.displayName,
   friendCount: userMeta?.friendCount,
   avatarImagePath: avatarPathOf({ userAvatar }),
-  userSocialMediaList: userProfile?.userSocialMediaList,
+  userSocialMediaList: userProfile?.userSocialMediaList ?? [],
 });

@@ -79,10 +79,10 @@ export function OtherProfile({ uid, onChangeMutualStatus }: OtherProfileProps) {
               }
               friendCount={player.userMeta?.friendCount}
               bio={player.userProfile?.bio}
-              userSocialMediaList={player.userProfile?.userSocialMediaList}
+              userSocialMediaList={player.userProfile?.userSocialMediaList ?? []}
               onRefresh={reload}
             >
-              <LinkWarning links={player.userProfile?.userSocialMediaList} theme={theme} />
+              <LinkWarning links={player.userProfile?.userSocialMediaList ?? []} theme={theme} />
             </ProfileBoard>
           )
         }
