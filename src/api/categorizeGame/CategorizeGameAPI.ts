@@ -7,7 +7,7 @@ export class CatergorizeGameAPIHandler extends BaseAPI<CategorizeGameEndpoints> 
   getCatergorizeGameInfo = this.endpoint('GET /categorizeGame/info');
   startCategorizeGame = this.idempotentEndpoint('POST /categorizeGame/startGame', { isStart: true });
   endCategorizeGame = this.idempotentEndpoint('POST /categorizeGame/endGame');
-  getRank = this.endpoint('GET /categorizeGame/rank');
+  getRank = this.endpoint('GET /categorizeGame/rank', { myPlayRecords: [], rankUsers: [] });
 }
 
 export const CategorizeGameAPI = new CatergorizeGameAPIHandler();

@@ -8,9 +8,9 @@ class FirstAnniversaryApi extends BaseAPI<FirstAnniversaryEndpoints> {
   postAttendance = this.idempotentEndpoint('POST /firstAnniversary/attendanceUS');
   getExchangeMissionItem = this.endpoint('GET /firstAnniversary/exchangeMissionItem');
   getExchangeRewardItems = this.endpoint('GET /firstAnniversary/exchangeRewardItems');
-  getItemRanks = this.endpoint('GET /firstAnniversary/itemRank');
+  getItemRanks = this.endpoint('GET /firstAnniversary/itemRank', { rank: [] });
   getRankItems = this.endpoint('GET /firstAnniversary/rankItems');
-  getAnnounces = this.endpoint('GET /firstAnniversary/exchangeAnnounces');
+  getAnnounces = this.endpoint('GET /firstAnniversary/exchangeAnnounces', { announces: [] });
   getRoulette = this.endpoint('GET /firstAnniversary/ticketRoulette');
   isCanGetAttendanceReward = this.endpoint('GET /firstAnniversary/canRewardAttendanceUS');
   getSecondRoulette = this.endpoint('GET /firstAnniversary/secondTicketRoulette');

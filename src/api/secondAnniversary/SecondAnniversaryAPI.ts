@@ -12,7 +12,7 @@ export class SecondAnniversaryApiHandler extends BaseAPI<SecondAnniversaryEndpoi
   getExchange = this.endpoint('GET /secondAnniversary/exchange');
   postExchangeItem = this.idempotentEndpoint('POST /secondAnniversary/exchangeItem');
   getRaffleInfo = this.endpoint('GET /secondAnniversary/raffle');
-  getUserRaffle = this.endpoint('GET /secondAnniversary/myRaffle');
+  getUserRaffle = this.endpoint('GET /secondAnniversary/myRaffle', { userRaffleInfo: [] });
   postUserRaffle = this.idempotentEndpoint('POST /secondAnniversary/raffle');
   receiveRaffleReward = this.idempotentEndpoint('POST /secondAnniversary/receiveRaffleReward');
   getIsSendRaffleToday = this.endpoint('GET /secondAnniversary/isSendRaffleToday');

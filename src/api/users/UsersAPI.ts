@@ -36,7 +36,7 @@ export class UsersAPIHandler extends BaseAPI<UsersEndpoints> {
   rewardRewardAd = this.idempotentEndpoint('POST /users/reward/ad');
   blockUser = this.endpoint('POST /users/block');
   cancelBlockUser = this.endpoint('PATCH /users/block/cancel');
-  getBlockUserList = this.endpoint('GET /users/block/list');
+  getBlockUserList = this.endpoint('GET /users/block/list', { blockInfoWithGetterBasicUserInfoList: [] });
   getBasicUserInfoWithMutualFriendStatus = this.endpoint(
     'GET /users/basicUserInfoByUsername/mutualFriendStatus',
   );

@@ -12,7 +12,7 @@ export async function loadContest() {
   const renew = beginLoad();
   const [{ contest, uiResources }, { contestItems }] = await Promise.all([
     askParty(ContestAPI.getInfo(), 'contest'),
-    askParty(ContestAPI.getContestItems(), 'contestItems'),
+    askParty(ContestAPI.getContestItems()),
   ]);
   if (!contest || !uiResources) throw new Error('There is no contest.');
   renew({ current: { contest, contestUiResources: uiResources, contestItems } });

@@ -8,4 +8,4 @@ export const hasWon = ({ raffleReply }: Pick<UserRaffle, 'raffleReply'>) =>
  * itself has winners from the draw until the back end begins the next round.
  */
 export const lastRoundWithWinners = ({ id, raffleItems }: RaffleInfo): number =>
-  raffleItems.some(({ userRaffles }) => userRaffles.some(hasWon)) ? id : id - 1;
+  raffleItems.some(({ userRaffles }) => userRaffles?.some(hasWon)) ? id : id - 1;
