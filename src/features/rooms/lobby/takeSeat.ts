@@ -1,3 +1,4 @@
+import { LostConnection } from '@/api/lostConnection';
 import { RoomsAPI } from '@/api/rooms';
 import { auth } from '@/session';
 import { freeSeatOnError } from './createSeatRelease';
@@ -11,7 +12,8 @@ export async function takeSeat(roomId: number, freeSeat: () => void): Promise<bo
     // After a reload of the page, the player may still have a seat: some back ends let nobody in twice.
     return statusCode === 201 || (await isSeated());
   } catch (error) {
-    // Perhaps only the answer was lost.
-    return (await isSeated()) || freeSeatOnError(freeSeat)(error);
+    // Perhaps only the answer was lost. A `LostConnection` comes after several tries: the player need not wait for one more.
+    const hasEntered = !(error instanceof LostConnection) && (await isSeated());
+    return hasEntered || freeSeatOnError(freeSeat)(error);
   }
 }

@@ -37,6 +37,8 @@ export function useStartPlay<Play extends { id: number }>({
         // Refused: a player has just left, or the play has begun after an earlier press whose answer was lost.
         (reply) => reply.play ?? findRunning(),
         async (error: unknown) => {
+          // Comes after several tries: the player need not wait for one more.
+          if (error instanceof LostConnection) throw error;
           const running = await findRunning().catch(() => undefined);
           if (!running) throw error;
           return running;
