@@ -22,7 +22,7 @@ export interface ApiRequest {
 
 /**
  * How a back end differs from the local one if its operator knows only the protocol: it sends nothing that is marked `@extra`
- * in the records, and refuses requests with fields that it does not know.
+ * in the records, sends null for empty lists, and refuses requests with fields that it does not know.
  */
 export class AnotherBackEnd {
   private readonly endpoints: Record<string, KnownEndpoint> = JSON.parse(
@@ -49,10 +49,13 @@ export class AnotherBackEnd {
     return unknown.length > 0 ? `${route}: ${unknown.join(', ')}` : undefined;
   }
 
-  /** The answer of the local back end, without what only that sends. */
-  leaveOutExtras(request: ApiRequest, answer: string): string {
-    const extras = this.endpoints[routeOf(request)]?.extras;
-    return extras ? JSON.stringify(leaveOut(extras, JSON.parse(answer))) : answer;
+  /** The answer of the local back end, without what only that sends, and with null for empty lists. */
+  changeAnswer(request: ApiRequest, answer: string): string {
+    const endpoint = this.endpoints[routeOf(request)];
+    if (!endpoint || !answer) return answer;
+    return JSON.stringify(leaveOut(endpoint.extras, JSON.parse(answer)), (name, value: unknown) =>
+      name && Array.isArray(value) && value.length === 0 ? null : value,
+    );
   }
 }
 

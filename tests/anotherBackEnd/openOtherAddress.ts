@@ -33,7 +33,7 @@ export async function openOtherAddress(url: string) {
     // A packed answer could not be changed.
     delete request.headers['accept-encoding'];
     const reply = await forward(request, sent);
-    const answer = other.leaveOutExtras(call, String(await buffer(reply)));
+    const answer = other.changeAnswer(call, String(await buffer(reply)));
     const { 'accept-idempotency-key': _key, 'content-length': _length, ...headers } = reply.headers;
     return response.writeHead(reply.statusCode ?? 500, headers).end(answer);
   }

@@ -105,7 +105,7 @@ it('lists a submitted design only for its maker, who alone can hide it', async (
   expect((await submitDesign(mia, { originalImage: original, pressedImage: pressed })).status).toBe(200);
   const [waiting] = await listOf(mia);
   expect(waiting).toMatchObject({ name: 'Bun', status: 0 });
-  expect(waiting?.customMotions.map(({ imagePath }) => new URL(imagePath).pathname)).toEqual([
+  expect(waiting?.customMotions?.map(({ imagePath }) => new URL(imagePath).pathname)).toEqual([
     new URL(original).pathname,
     new URL(pressed).pathname,
   ]);

@@ -62,7 +62,8 @@ export interface CustomSubmission {
   story: string;
   thumbnailImagePath: string;
   status: number;
-  customMotions: CustomMotion[];
+  /** Empty for a still fidget and for parts of maps. */
+  customMotions?: CustomMotion[] | null;
 }
 
 export interface DisclaimerSection {

@@ -78,16 +78,16 @@ export interface RoomInfo {
    */
   playingUntil?: number;
   createdAt?: ServerTime;
-  /** The contents of the room's mystery box; missing in rooms without one. */
-  roomItems?: { item: ItemInfo; amount: number }[];
+  /** The contents of the room's mystery box; empty or missing in rooms without one. */
+  roomItems?: { item: ItemInfo; amount: number }[] | null;
   roomEvent?: RoomEvent;
   /** The host. */
   user?: BasicUserInfo;
 }
 
 export interface RoomUser extends BasicUserInfo {
-  /** The user's character in the room's game. Only the first entry is read. */
-  gameUsers: { characterId: number }[];
+  /** The user's character in the room's game. Only the first entry is read. Players who have chosen none may have no entry. */
+  gameUsers?: { characterId: number }[] | null;
   /** @extra This user has blocked the player, or the player them: neither sees what the other says. */
   isBlockedEitherWay?: boolean;
 }

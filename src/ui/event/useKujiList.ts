@@ -6,7 +6,7 @@ import { usePageData } from '../page/usePageData';
 /** The prize draws of a party. The first request for them gives the player some tickets, so the items are counted anew. */
 export function useKujiList(event: 'newSemester' | 'fourthAnniversary') {
   const load = async () => {
-    const { kujiList } = await askParty(KujiAPI.getKujiList({ event }), 'kujiList');
+    const { kujiList } = await askParty(KujiAPI.getKujiList({ event }));
     void recountItems();
     return kujiList;
   };

@@ -158,8 +158,8 @@ export class WaitingRoom {
   }
 
   /** A host who comes back finds the box as it was saved. */
-  private unpack({ roomItems = [] }: RoomInfo): void {
-    for (const { item, amount } of roomItems) {
+  private unpack({ roomItems }: RoomInfo): void {
+    for (const { item, amount } of roomItems ?? []) {
       const entries = this.room.newEntries(item, amount);
       this.room.state.setState(({ myTableItems }) => ({ myTableItems: [...myTableItems, ...entries] }));
     }

@@ -42,7 +42,7 @@ const TITLES: readonly DatedPicture[] = (
 export function GatchaScreen() {
   const regionCode = useAuth((state) => state.regionCode);
   const page = usePageData(async () => {
-    const { kujiList } = await askParty(KujiAPI.getKujiList({ event: 'summerGatcha' }), 'kujiList');
+    const { kujiList } = await askParty(KujiAPI.getKujiList({ event: 'summerGatcha' }));
     // The request above gives a new player the first coins, and others may have been won elsewhere.
     void recountItems();
     return kujiList.slice(0, MACHINE_COUNT);

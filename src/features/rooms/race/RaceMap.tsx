@@ -23,7 +23,7 @@ interface RaceMapProps {
 export const RaceMap = memo(function RaceMap({ map, camera, ...players }: RaceMapProps) {
   return (
     <MapView camera={camera} backgroundImagePath={map.backgroundImage.imagePath} floor={map.floorImage}>
-      <MapPieceList isRace camera={camera} points={map.mapPoints} pedestals={map.mapPedestals} />
+      <MapPieceList isRace camera={camera} points={map.mapPoints} pedestals={map.mapPedestals ?? []} />
       <CrowdView {...players} />
     </MapView>
   );

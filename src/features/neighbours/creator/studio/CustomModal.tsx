@@ -72,7 +72,7 @@ function SubmissionCard({ item, onClose, onHideComplete }: CustomModalProps & { 
 
 function SubmissionPicture({ type, name, thumbnailImagePath, customMotions }: CustomSubmission) {
   // Only fidgets that show a second picture while they are pressed have `customMotions`.
-  if (customMotions.length === 0) {
+  if (!customMotions?.length) {
     const box = pictureBox(type);
     return <Picture source={thumbnailImagePath} size={Math.max(box.width, box.height)} style={box} />;
   }

@@ -29,7 +29,7 @@ export function AnniversaryExchangeScreen() {
   const { top } = useSafeAreaInsets();
   const page = usePageData(
     async () => {
-      const { kujiList } = await askParty(KujiAPI.getKujiList({ event: 'firstAnniversary' }), 'kujiList');
+      const { kujiList } = await askParty(KujiAPI.getKujiList({ event: 'firstAnniversary' }));
       // On the first visit, the request above gives the player tickets: this loads their number.
       await getUserItemCounts();
       return kujiList[0] ?? null;
