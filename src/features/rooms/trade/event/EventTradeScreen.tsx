@@ -22,7 +22,7 @@ export function EventTradeScreen() {
   const { top } = useSafeAreaInsets();
   const trade = useEventTrade(roomEvent?.id ?? 0);
   const script = useEventState(trade, (state) => state.scriptedPartner);
-  const failure = useEventState(trade, (state) => state.loadFailure);
+  const failure = useEventState(trade, (state) => state.failure);
   useHiddenUntilLoaded(!!script);
   const goBack = useGoBack();
   // With `isReset`, leads to the first tab instead of the screen before.
