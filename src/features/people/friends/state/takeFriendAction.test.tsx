@@ -66,3 +66,19 @@ it('blocks and unblocks a player also where the back end refuses to name the cha
   expect(await takeFriendAction('block', LEO)).toEqual({ blockISent: { blockStatus: 1 } });
   expect(await takeFriendAction('unblock', LEO)).toEqual({ blockISent: { blockStatus: 0 } });
 });
+
+it.each([
+  ['block', 'blockUser', 'handleBlockUser', 1],
+  ['unblock', 'cancelBlockUser', 'handleCancelblockUser', 0],
+] as const)(
+  'finishes to %s a player when only the answer was lost',
+  async (action, ask, changeChat, blockStatus) => {
+    vi.spyOn(UsersAPI, ask).mockRejectedValue(new Error('no connection'));
+    const chat = vi.spyOn(ChatUtils, changeChat).mockResolvedValue();
+    const blockISent = { blockStatus };
+    const known = { statusCode: 200, mutualFriendStatus: 'CanRequest', blockISent } as const;
+    vi.spyOn(FriendAPI, 'getMutualFriendStatus').mockResolvedValue(known);
+    expect(await takeFriendAction(action, LEO)).toEqual({ blockISent });
+    expect(chat).toHaveBeenCalledOnce();
+  },
+);
