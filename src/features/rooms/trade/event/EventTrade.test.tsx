@@ -116,6 +116,25 @@ it('no longer repeats a lost offer, nor speaks of it, when the player ends the t
   expect(upload).toHaveBeenCalledOnce();
 });
 
+it('understands null for the character’s empty lists', async () => {
+  const trade = await open();
+  upload.mockResolvedValue({
+    roomEventAction: {
+      uploadItemAction: { rewardItems: null },
+      buttonAction: { type: 'wait', fireDelay: null },
+    },
+  });
+  trade.put({ item: fidget(7) });
+  await pass(0);
+  expect(shown(trade)).toMatchObject({ isCharacterThinking: false, myTableItems: [{ itemId: 7 }] });
+  upload.mockResolvedValue({ roomEventAction: offer(8) });
+  trade.put({ item: fidget(7) });
+  await pass(0);
+  trade.pressOk();
+  await pass(0);
+  expect(exchange).toHaveBeenCalledOnce();
+});
+
 it('does not say that the character ended the trade when the swap may have taken place', async () => {
   const trade = await open();
   upload.mockResolvedValue({ roomEventAction: offer(8) });
