@@ -40,7 +40,7 @@ it('keeps a shelf as its owner arranged it', async () => {
   expect(await arrange(first, edited)).toBe(200);
   const [saved] = await shelves();
   expect(saved?.name).toBe('Naps');
-  expect(saved?.userInventoryItems.map(({ itemId }) => itemId)).toEqual([10, 11]);
+  expect(saved?.userInventoryItems?.map(({ itemId }) => itemId)).toEqual([10, 11]);
   const { questInfoList } = (await world.call('GET /users/getInfo', {}, mia)).body;
   expect(questInfoList).toContainEqual(
     expect.objectContaining({ quest: expect.objectContaining({ type: 'INVENTORY' }), currentProgress: 1 }),
@@ -62,7 +62,7 @@ it('refuses to save a shelf that another device has changed since it was loaded'
     const input = { ...request, editedUserItemInfoList };
     const { body } = await world.call('POST /inventories/userInventoryItems', input, mia);
     const { userInventoryItems } = await currentShelf();
-    return [body.statusCode, userInventoryItems[0]?.itemId];
+    return [body.statusCode, userInventoryItems?.[0]?.itemId];
   };
   const before = opened.version!;
   // The phone's second save arrives before its first. `replaces` lists both versions that it may find.

@@ -117,7 +117,7 @@ it('lists a submitted design only for its maker, who alone can hide it', async (
   const { body } = await world.call('GET /contest/item', {}, leo);
   const [entry] = body.contestItems as ContestItemInfo[];
   expect(entry).toMatchObject({ uid: mia.uid, name: 'Bun', voteCount: 0 });
-  expect(entry?.contestItemMotions.map(({ imagePath }) => new URL(imagePath).pathname)).toEqual([
+  expect(entry?.contestItemMotions?.map(({ imagePath }) => new URL(imagePath).pathname)).toEqual([
     new URL(original).pathname,
     new URL(pressed).pathname,
   ]);

@@ -77,8 +77,9 @@ export interface TradeLogEntry {
   tradeType: TradeType;
   room: { title: string; hostUid: number };
   enemy?: BasicUserInfo;
-  receivedItems: TradeLogItem[];
-  sentItems: TradeLogItem[];
+  /** Both may be null when that player gave nothing. */
+  receivedItems?: TradeLogItem[] | null;
+  sentItems?: TradeLogItem[] | null;
 }
 
 export interface GiftBox {

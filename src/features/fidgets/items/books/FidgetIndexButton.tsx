@@ -22,7 +22,7 @@ export const FidgetIndexButton = memo(function FidgetIndexButton({
   fidgetIndex: FidgetIndexInfo;
 }) {
   const inventoryMap = useAuth((state) => state.userInventoryMap);
-  const { owned, total, percent } = countBook(book.fidgetIndexItems, inventoryMap);
+  const { owned, total, percent } = countBook(book.fidgetIndexItems ?? [], inventoryMap);
   const isOpen = book.status === FidgetIndexStatus.On;
   const isAnnounced = book.status === FidgetIndexStatus.Ready;
   const isComplete = isOpen && percent === 100;

@@ -38,7 +38,7 @@ export const ItemList = memo(function ItemList() {
     navigate('EditInventory', { userInventoryId: id, onReturn });
   };
   const handlePressInventory = ({ id, userInventoryItems }: UserInventoryInfo) => {
-    if (!userInventoryItems.length) return edit(id);
+    if (!userInventoryItems?.length) return edit(id);
     setSelectedId(id);
     clear();
   };

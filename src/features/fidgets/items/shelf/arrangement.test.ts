@@ -17,6 +17,11 @@ test('marks removed and new fidgets in the save request', () => {
   ]);
 });
 
+test('puts the first fidget on a shelf that came without a list', () => {
+  const edited = putOn(toArrangement({ userInventoryItems: null }, owned), [own(9)]);
+  expect(toRequest(edited)).toEqual([{ itemId: 9, orderIndex: 0, isNew: true }]);
+});
+
 test('removes fidgets that the player no longer owns, and sends them as deleted without an item id', () => {
   const opened = toArrangement(stored(8, 5, 99), owned);
   expect(fidgetsOnShelf(opened).map((place) => place.owned.itemId)).toEqual([5]);

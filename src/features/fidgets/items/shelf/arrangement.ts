@@ -24,7 +24,7 @@ export function toArrangement(
   { userInventoryItems }: Pick<UserInventoryInfo, 'userInventoryItems'>,
   inventoryMap: ReadonlyMap<number, UserItemCount>,
 ): Arrangement {
-  return userInventoryItems.map(({ id: userInventoryItemId, itemId }) => {
+  return (userInventoryItems ?? []).map(({ id: userInventoryItemId, itemId }) => {
     const owned = inventoryMap.get(itemId);
     return owned && owned.count > 0
       ? { owned, userInventoryItemId }

@@ -85,9 +85,7 @@ export function ItemDetailView({ contest, item, uiResources, showVerificationMod
 }
 
 function EntryPicture({ item: { name, thumbnailImagePath, contestItemMotions } }: { item: ContestItemInfo }) {
-  const resting = contestItemMotions.findLast(({ orderIndex }) => orderIndex === 0);
-  const pressed = contestItemMotions.findLast(({ orderIndex }) => orderIndex !== 0);
-  if (!contestItemMotions.length) {
+  if (!contestItemMotions?.length) {
     return (
       <Picture
         source={thumbnailImagePath}
@@ -98,6 +96,8 @@ function EntryPicture({ item: { name, thumbnailImagePath, contestItemMotions } }
       />
     );
   }
+  const resting = contestItemMotions.findLast(({ orderIndex }) => orderIndex === 0);
+  const pressed = contestItemMotions.findLast(({ orderIndex }) => orderIndex !== 0);
   return (
     <InteractivePreview
       label={name}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { TradeLogItem } from '@/api/trades/records';
+import type { TradeLogEntry } from '@/api/trades/records';
 import { ItemComponent, type FidgetToShow } from '@/features/fidgets/items';
 import { i18n } from '@/i18n';
 import { softShadow, Text, ThemeColors } from '@/ui';
@@ -9,7 +9,7 @@ import { countUnits } from './tradeTexts';
 interface TradedFidgetsProps {
   /** Who gave them. */
   giver: ReactNode;
-  items: readonly TradeLogItem[];
+  items: TradeLogEntry['sentItems'];
   direction: 'receive' | 'give';
   onPressItem: (item: FidgetToShow) => void;
 }
@@ -30,7 +30,7 @@ export function TradedFidgets({ giver, items, direction, onPressItem }: TradedFi
         </View>
       </View>
       <View style={styles.tiles}>
-        {items.map(({ item, count }) => (
+        {items?.map(({ item, count }) => (
           <ItemComponent
             key={item.id}
             item={item}

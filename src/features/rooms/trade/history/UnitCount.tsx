@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { TradeLogItem } from '@/api/trades/records';
+import type { TradeLogEntry } from '@/api/trades/records';
 import { i18n } from '@/i18n';
 import { ImageAssets, Picture, Text, ThemeColors } from '@/ui';
 import { countUnits } from './tradeTexts';
 
 interface UnitCountProps {
-  items: readonly TradeLogItem[];
+  items: TradeLogEntry['sentItems'];
   direction: 'receive' | 'give';
 }
 

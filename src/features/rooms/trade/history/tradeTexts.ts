@@ -1,9 +1,9 @@
-import type { TradeLogEntry, TradeLogItem } from '@/api/trades/records';
+import type { TradeLogEntry } from '@/api/trades/records';
 import { i18n } from '@/i18n';
 import { dayjs, monthNames, shiftToLocalTime } from '@/i18n/time';
 
-export const countUnits = (items: readonly TradeLogItem[]) =>
-  items.reduce((sum, { count }) => sum + count, 0);
+export const countUnits = (items: TradeLogEntry['sentItems']) =>
+  (items ?? []).reduce((sum, { count }) => sum + count, 0);
 
 export const titleOf = ({ room }: TradeLogEntry) => room.title || i18n.t('DefaultTradeTitle');
 
