@@ -53,8 +53,8 @@ export class AnotherBackEnd {
   changeAnswer(request: ApiRequest, answer: string): string {
     const endpoint = this.endpoints[routeOf(request)];
     if (!endpoint || !answer) return answer;
-    return JSON.stringify(leaveOut(endpoint.extras, JSON.parse(answer)), (name, value: unknown) =>
-      name && Array.isArray(value) && value.length === 0 ? null : value,
+    return JSON.stringify(leaveOut(endpoint.extras, JSON.parse(answer)), (_, value: unknown) =>
+      Array.isArray(value) && value.length === 0 ? null : value,
     );
   }
 }

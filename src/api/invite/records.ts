@@ -12,10 +12,7 @@ export interface InviteInfo {
 }
 
 export interface InviteEndpoints {
-  'GET /invite/invited/list': Endpoint<
-    { lastId: number; limit: number },
-    { inviteInfoList: InviteInfo[] | null }
-  >;
+  'GET /invite/invited/list': Endpoint<{ lastId: number; limit: number }, { inviteInfoList: InviteInfo[] }>;
   'POST /invite/': Endpoint<{ roomId: number; targetUid: number }>;
   'PATCH /invite/accept': Endpoint<{ inviteId: number }>;
   /** 201: done; 404: already gone. */

@@ -4,7 +4,7 @@ import type { NpcEndpoints } from './records';
 export class NpcApiHandler extends BaseAPI<NpcEndpoints> {
   readonly URL = '/npc';
 
-  getOfflineDispatchList = this.endpoint('GET /npc/getOfflineDispatchList');
+  getOfflineDispatchList = this.endpoint('GET /npc/getOfflineDispatchList', []);
   checkOfflineReward = this.endpoint('GET /npc/checkOfflineReward');
   dispatchOfflineReward = this.idempotentEndpoint('PUT /npc/dispatchOfflineReward');
   cancelOfflineReward = this.idempotentEndpoint('POST /npc/cancelOfflineReward');

@@ -53,7 +53,9 @@ export class UsersAPIHandler extends BaseAPI<UsersEndpoints> {
   getUserNotifications = this.endpoint('GET /users/notifications', {
     giftData: emptyGiftData,
     friendRequestInfoList: [],
+    inviteInfoList: [],
     newChatCount: 0,
+    userProductSaleList: [],
     redeemRewardReceived: [],
   });
   getDailyEventRoulette = this.endpoint('GET /users/reward/dailyEventRoulette');

@@ -26,7 +26,7 @@ it('takes a chat from the list for the one that a profile has opened, also befor
 });
 
 it('sends messages also when the back end has no forbidden words, and says so with null', async () => {
-  vi.spyOn(ChatApi, 'getChatForbiddenWords').mockResolvedValue(null);
+  vi.stubGlobal('fetch', async () => Response.json(null));
   const post = vi.spyOn(ChatUtils, 'handlePostChat').mockResolvedValue();
   const chat = conversationWith({ chatRoomId: 13, partnerUid: 7 });
   chat.prefill(newChatRoom(13, CHAT_ROOM_TYPE.personalChat, [0, 7], 1), undefined);
