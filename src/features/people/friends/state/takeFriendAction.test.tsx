@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { HttpFailure } from '@/api/BaseAPI';
 import { ChatApi, ChatUtils } from '@/api/chat';
 import { FriendAPI } from '@/api/friend';
 import { UsersAPI } from '@/api/users';
@@ -36,7 +37,8 @@ it('says why a request was refused, and throws for an unknown status', async () 
   answerRequest({ statusCode: 400 });
   expect(await takeFriendAction('request', LEO)).toEqual({});
   expect(queue.get().at(-1)?.title).toBe('Request Blocked');
-  answerRequest({ statusCode: 404 });
+  // Some back ends refuse with an HTTP error.
+  vi.spyOn(FriendAPI, 'requestFriend').mockRejectedValue(new HttpFailure(404, 'gone'));
   await takeFriendAction('accept', LEO);
   expect(queue.get().at(-1)?.title).toBe('User who left');
   answerRequest({ statusCode: 418 });

@@ -1,3 +1,4 @@
+import { asRefusal } from '@/api/asRefusal';
 import { throwIfRefused, Refusal } from '@/api/throwIfRefused';
 import { FriendAPI, FriendRequestStatus, type MutualFriendStatus } from '@/api/friend';
 import { GONE } from '@/api/records';
@@ -17,14 +18,15 @@ const refusals: Readonly<Record<number, TextKey>> = { 400: 'RequestBlocked', [GO
 
 /** Sends a friend request. If the other player has already sent one, the two become friends. */
 async function ask(targetUid: number): Promise<Partial<FriendState>> {
-  const reply = await FriendAPI.requestFriend({ targetUid });
+  const reply = await FriendAPI.requestFriend({ targetUid }).catch(asRefusal);
   const refusal = refusals[reply.statusCode];
   if (refusal) {
     alert(i18n.t(refusal));
     return {};
   }
-  if (!reply.friendRequest) throw new Refusal(reply.statusCode);
-  return { mutualFriendStatus: statusAfter[reply.friendRequest.requestStatus] };
+  const { friendRequest } = await throwIfRefused(reply);
+  if (!friendRequest) throw new Refusal(reply.statusCode);
+  return { mutualFriendStatus: statusAfter[friendRequest.requestStatus] };
 }
 
 const actions: Record<FriendAction, (uid: number) => Promise<Partial<FriendState>>> = {
