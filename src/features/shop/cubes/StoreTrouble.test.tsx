@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { billing } from '@/platform/billing';
 import { StoreTrouble } from './StoreTrouble';
 
-// Before the imports above are carried out: they read it.
+// `hoisted` runs this before the imports above, which read the setting.
 vi.hoisted(() => vi.stubEnv('EXPO_PUBLIC_BILLING', 'store'));
 
 it('sends the players of a release from their browser to their phone: it would take no payment here', async () => {
