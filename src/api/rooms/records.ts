@@ -78,7 +78,7 @@ export interface RoomInfo {
    */
   playingUntil?: number;
   createdAt?: ServerTime;
-  /** The contents of the room's mystery box; empty or missing in rooms without one. */
+  /** The contents of the room's mystery box. If the list is empty, the app shows question marks. Missing in rooms without one. */
   roomItems?: { item: ItemInfo; amount: number }[] | null;
   roomEvent?: RoomEvent;
   /** The host. */
@@ -171,6 +171,6 @@ export interface RoomsEndpoints {
    */
   'POST /rooms/leaveAlone': Idempotent<{ roomId: number }>;
   'GET /rooms/roomEventInfo': Endpoint<{ roomEventId: number }, { roomEventInfo: RoomEventInfo }>;
-  /** Each id is repeated as often as its amount. */
+  /** All that is in the mystery box, in place of what was saved before. Each id is repeated as often as its amount. */
   'POST /rooms/roomItems': Idempotent<{ roomId: number; itemIdList: number[] }>;
 }
