@@ -149,6 +149,22 @@ describe.skipIf(!jar)(jar ? 'the cloud' : NO_EMULATOR, () => {
       const fidget = { id: 1, uid: 1, itemId: item.id, order: 1, item };
       await documentsOf(1).set('room/12/trade/3/user/1/item/a', fidget);
     });
+    it('allow a message with words of two kinds under either, but under no other', async () => {
+      await prepare({});
+      // There are no words of the other kinds.
+      await documentsOf('owner').set('facts/warnings', {
+        abuse: '(?s).*(fool).*',
+        cash: '(?s).*(dollars).*',
+      });
+      const write = (forbiddenWordType: number, content = 'ten dollars, fool') => {
+        const message = { type: 'message', senderUid: 1, content, createdAt: 5, forbiddenWordType };
+        return documentsOf(1).set(`chatRoom/5/chat/${content.length}of${forbiddenWordType}`, message);
+      };
+      await write(4);
+      await write(5);
+      await write(-1, 'hello');
+      for (const type of [6, -1, 3]) await expect(write(type)).rejects.toMatchObject(refusal);
+    });
     it('refuse players who read or write the back end’s facts', async () => {
       await prepare({});
       await expect(documentsOf(1).get('facts/room-12')).rejects.toMatchObject(refusal);
