@@ -25,6 +25,16 @@ export interface ClientRegistration {
 
 export interface ClientsEndpoints {
   'POST /clients/init': Endpoint<ClientInfo, ClientRegistration>;
+  /**
+   * Where the back end sends the player's push messages. Each has a link in `data.url`, and also renews the list that the link
+   * opens; one without a text does only that.
+   *
+   * - `zumple://ChatRoom?chatRoomId=5&targetUserUid=1`: player 1 has written
+   * - `zumple://Friends?tabStatus=0`: a friend request; `tabStatus=1`: it was accepted
+   * - `zumple://InviteList`: an invitation to a trade room
+   * - `zumple://Home`: a gift, or the answer to one
+   * - `zumple://FourthAnniversary?screen=Raffle`: a fidget has answered a postcard
+   */
   'POST /clients/updatePushToken': Endpoint<{ pushToken: string; clientToken: string }>;
   /** False ends the session, right before the player signs out. True changes nothing. */
   'POST /clients/lastLoggedIn': Endpoint<{ lastLoggedIn: boolean }>;

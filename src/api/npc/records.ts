@@ -121,6 +121,7 @@ export interface UserOfflineRewardInfo {
 }
 
 export interface OfflineRewardState {
+  /** The present time. Where live documents come from Firestore, the app sets its clock by it, also for races and quizzes. */
   serverTime: ServerTime;
   userOfflineRewardInfo: UserOfflineRewardInfo | null;
   /** @extra What the fidget brought from its last trip. Already the player's; sent until the player has seen it. */

@@ -347,6 +347,7 @@ export interface UserNotifications {
   giftData: GiftData;
   friendRequestInfoList: RequestWithBasicUserInfo[];
   inviteInfoList: InviteInfo[];
+  /** In how many chats somebody has written since the player last opened the list (`/chat/enterChatTab`). */
   newChatCount: number;
   userProductSaleList: UserProductSale[];
   redeemRewardReceived: UserRedeemInfo[];
