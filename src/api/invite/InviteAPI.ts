@@ -1,13 +1,20 @@
+import { asRefusal } from '../asRefusal';
 import { BaseAPI } from '../BaseAPI';
+import { sendUntilAnswered } from '../lostConnection';
 import type { InviteEndpoints } from './records';
 
 export class InviteAPIHandler extends BaseAPI<InviteEndpoints> {
   readonly URL = '/invite';
+  private readonly ignore = this.endpoint('PATCH /invite/ignore');
 
   getInvitedList = this.endpoint('GET /invite/invited/list', { inviteInfoList: [] });
   requestInvite = this.endpoint('POST /invite/');
   acceptInvite = this.endpoint('PATCH /invite/accept');
-  ignoreInvite = this.endpoint('PATCH /invite/ignore');
+  /**
+   * Sent again after a lost answer: the next one then says that the invitation is gone, which some back ends do with an HTTP
+   * error.
+   */
+  ignoreInvite: typeof this.ignore = (input) => sendUntilAnswered(() => this.ignore(input)).catch(asRefusal);
 }
 
 export const InviteAPI = new InviteAPIHandler();
