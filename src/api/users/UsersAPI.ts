@@ -1,12 +1,18 @@
 import { BaseAPI, fillIn, type DefaultsOf, type ReplyOf } from '../BaseAPI';
 import { emptyGiftData } from '../shop/records';
-import type { UsersEndpoints } from './records';
+import { emptyHomeData, type HomeData, type UsersEndpoints } from './records';
 
 type Login = UsersEndpoints['POST /users/onLogin'];
 
+/**
+ * For what other back ends leave out of home. Without a theme, for example, home has its plain looks. A back end that does not
+ * mention the adventures has none.
+ */
+const plainHome: HomeData = { ...emptyHomeData, adventure: { ...emptyHomeData.adventure, enabled: false } };
+
 const emptyBundle: DefaultsOf<Login> = {
   userItemCounts: [],
-  homeData: {},
+  homeData: plainHome,
   products: [],
   userEmoticonPacks: [],
   collections: [],
@@ -20,7 +26,7 @@ export class UsersAPIHandler extends BaseAPI<UsersEndpoints> {
 
   getUserInfo = this.endpoint('GET /users/getInfo', { penaltyList: [], questInfoList: [] });
   getUserInfoV2 = this.endpoint('GET /users/getInfoV2');
-  getHomeInfo = this.endpoint('GET /users/home', { homeData: {} });
+  getHomeInfo = this.endpoint('GET /users/home', { homeData: plainHome });
   getUserInfoByUid = this.endpoint('GET /users/infoByUid');
   checkUsername = this.endpoint('POST /users/checkUsername');
   signUp = this.endpoint('POST /users/signUp');
