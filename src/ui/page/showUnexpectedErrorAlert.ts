@@ -1,7 +1,9 @@
+import { tellFailure } from '@/api/tellFailure';
 import { i18n } from '@/i18n';
-import { alert } from '@/platform/alert';
 
-/** For a page that cannot go on: `onConfirm` leads out of it. */
-export function showUnexpectedErrorAlert(onConfirm: () => void) {
-  alert(i18n.t('UnExectedErrorMessage'), undefined, [{ text: i18n.t('Confirm'), onPress: onConfirm }]);
+/** For a page that cannot go on: `onConfirm` leads out of it. `error`: why a request failed, if that is the cause. */
+export function showUnexpectedErrorAlert(onConfirm: () => void, error?: unknown) {
+  tellFailure(error, i18n.t('UnExectedErrorMessage'), undefined, [
+    { text: i18n.t('Confirm'), onPress: onConfirm },
+  ]);
 }

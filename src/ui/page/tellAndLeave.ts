@@ -10,7 +10,7 @@ import { showUnexpectedErrorAlert } from './showUnexpectedErrorAlert';
  */
 export function tellAndLeave(error: unknown, refusedText: string, leave: () => void) {
   console.log('The machine gave nothing:', error);
-  if (!(error instanceof Refusal)) return showUnexpectedErrorAlert(leave);
+  if (!(error instanceof Refusal)) return showUnexpectedErrorAlert(leave, error);
   const text = error.statusCode === PARTY_OVER ? i18n.t('PartyOver') : refusedText;
   alert(text, undefined, [{ text: i18n.t('Confirm'), onPress: leave }]);
 }

@@ -53,7 +53,7 @@ function showFailure(error: unknown, tryAgain: () => void, onLeave: () => void) 
     refreshBelongings();
     onLeave();
   };
-  if (!(error instanceof LostConnection)) return showUnexpectedErrorAlert(leave);
+  if (!(error instanceof LostConnection)) return showUnexpectedErrorAlert(leave, error);
   alert(i18n.t('InternetError'), i18n.t('HoleLostLine'), [
     { text: i18n.t('LabelTryAgain'), onPress: tryAgain },
     { text: i18n.t('Exit'), style: 'cancel', onPress: leave },
