@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { acceptGone } from '../acceptGone';
 import { InviteAPI } from './InviteAPI';
 
 vi.mock('@/platform/credentials', () => ({ credentials: { getItem: async () => null } }));
@@ -7,5 +8,5 @@ it('learns after a lost answer that the invitation is gone, also from an HTTP er
   const fetch = vi.fn(async () => new Response(null, { status: 404 }));
   fetch.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   vi.stubGlobal('fetch', fetch);
-  expect(await InviteAPI.ignoreInvite({ inviteId: 3 })).toEqual({ statusCode: 404 });
+  expect(await acceptGone(InviteAPI.ignoreInvite({ inviteId: 3 }))).toEqual({ statusCode: 404 });
 });

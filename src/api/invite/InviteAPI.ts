@@ -1,4 +1,3 @@
-import { asRefusal } from '../asRefusal';
 import { BaseAPI } from '../BaseAPI';
 import { sendUntilAnswered } from '../lostConnection';
 import type { InviteEndpoints } from './records';
@@ -10,11 +9,8 @@ export class InviteAPIHandler extends BaseAPI<InviteEndpoints> {
   getInvitedList = this.endpoint('GET /invite/invited/list', { inviteInfoList: [] });
   requestInvite = this.endpoint('POST /invite/');
   acceptInvite = this.endpoint('PATCH /invite/accept');
-  /**
-   * Sent again after a lost answer: the next one then says that the invitation is gone, which some back ends do with an HTTP
-   * error.
-   */
-  ignoreInvite: typeof this.ignore = (input) => sendUntilAnswered(() => this.ignore(input)).catch(asRefusal);
+  /** Sent again after a lost answer: the next one may say that the invitation is gone. See `acceptGone`. */
+  ignoreInvite: typeof this.ignore = (input) => sendUntilAnswered(() => this.ignore(input));
 }
 
 export const InviteAPI = new InviteAPIHandler();
