@@ -14,7 +14,7 @@ export class TradesAPIHandler extends BaseAPI<TradesEndpoints> {
   agreeTradeV2 = this.idempotentEndpoint('POST /trades/agreeV2');
   agreeTradeV3 = this.idempotentEndpoint('POST /trades/agreeV3');
   cancelAgreeTrade = this.idempotentEndpoint('POST /trades/cancelAgree');
-  uploadEventItem = this.idempotentEndpoint('POST /trades/uploadEventItemV2');
+  uploadEventItem = this.idempotentEndpoint('POST /trades/uploadEventItemV2', { isHarmless: true });
   /** After a lost answer, some back ends refuse the second request with an HTTP error. */
   cancelTrade: typeof this.cancel = (input, requestKey) => this.cancel(input, requestKey).catch(asRefusal);
   checkGiftBox = this.idempotentEndpoint('POST /trades/checkGiftBox');

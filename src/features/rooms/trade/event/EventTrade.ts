@@ -232,8 +232,8 @@ export class EventTrade {
         this.follow(roomEventAction);
       } catch (error) {
         if (this.hasLeft || !this.isOpen()) return;
-        if (error instanceof LostConnection || error instanceof LostForGood) {
-          // Without the new fidgets the swap could be refused: the back end may have got this offer. Sent twice, it does no harm.
+        if (error instanceof LostConnection) {
+          // Without the new fidgets the swap could be refused: the back end may have got this offer.
           this.systemMessages.say('InternetError');
           throw error;
         }
