@@ -169,9 +169,9 @@ export interface RoomsEndpoints {
    * Frees the player's place. Everybody who leaves a room says so, also guests and during a game: the room must stay open for
    * others. It ends when nobody is left, and a trade's room also when its host leaves.
    *
-   * An app that was closed cannot say so. In a room, apps ask for `GET /rooms/info` or `GET /trades/tradeInfo` every few
-   * seconds: the back end frees the place of a player who has not asked for ten seconds, or for a minute during a trade or a
-   * game. An app that comes back enters again.
+   * An app that was closed says so only at its next start. In a room, apps ask for `GET /rooms/info` or `GET /trades/tradeInfo`
+   * every few seconds: the back end frees the place of a player who has not asked for ten seconds, or for a minute during a
+   * trade or a game. An app that comes back enters again.
    */
   'POST /rooms/leaveAlone': Idempotent<{ roomId: number }>;
   'GET /rooms/roomEventInfo': Endpoint<{ roomEventId: number }, { roomEventInfo: RoomEventInfo }>;
