@@ -1,8 +1,10 @@
+import { asRefusal } from '../asRefusal';
 import { BaseAPI } from '../BaseAPI';
 import type { GamesEndpoints } from './records';
 
 export class GamesAPIHandler extends BaseAPI<GamesEndpoints> {
   readonly URL = '/games';
+  private readonly byUsername = this.endpoint('GET /games/recentByUsername', { games: [] });
 
   getGameCharactersInfo = this.endpoint('GET /games/characters');
   setGameUser = this.endpoint('POST /games/gameUser');
@@ -15,7 +17,8 @@ export class GamesAPIHandler extends BaseAPI<GamesEndpoints> {
   getMyGame = this.endpoint('GET /games/myGames', { games: [] });
   getRecentGames = this.endpoint('GET /games/recent', { games: [] });
   getFeaturedGames = this.endpoint('GET /games/featured', { games: [] });
-  getGamesByUsername = this.endpoint('GET /games/recentByUsername', { games: [] });
+  /** Some back ends refuse, perhaps with an HTTP error, if nobody has this name. */
+  getGamesByUsername: typeof this.byUsername = (input) => this.byUsername(input).catch(asRefusal);
   getCoverImages = this.endpoint('GET /games/coverImages');
 }
 

@@ -46,3 +46,11 @@ it.each([
   vi.stubGlobal('fetch', async () => new Response(null, { status }));
   expect(await RoomsAPI.getRoomsInfo({ roomId: 12 }).catch(() => undefined)).toEqual(answer);
 });
+
+it.each([
+  ['null', Response.json({ statusCode: 200, rooms: null }), { statusCode: 200, rooms: [] }],
+  ['an HTTP error', new Response(null, { status: 404 }), { statusCode: 404 }],
+])('understands %s as the answer that there are no rooms', async (_, answer, read) => {
+  vi.stubGlobal('fetch', async () => answer);
+  expect(await RoomsAPI.getAvailableRoomsV3({ serverId: 1, lastRoomId: 0, size: 1 })).toEqual(read);
+});
