@@ -7,5 +7,6 @@ export const INVALID_CLIENT_STATUS_CODE = 521;
 export const TOKEN_EXPIRED_STATUS_CODE = 522;
 
 export interface AuthEndpoints {
+  /** The app does not call it. */
   'POST /auth/validateToken': Endpoint<Record<string, unknown>>;
 }

@@ -62,5 +62,6 @@ export interface CatTennisEndpoints {
   'GET /catTennis/info': Endpoint<void, { catTennisInfo: CatTennisInfo }>;
   /** 400: the day's plays are used up. */
   'POST /catTennis/start': Idempotent<void, CatTennisStart>;
+  /** 201; with any other code, there is no reward. */
   'POST /catTennis/endGame': Idempotent<EndOfCatTennis, { gameResult: CatTennisResult }>;
 }

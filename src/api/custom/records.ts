@@ -82,8 +82,9 @@ export enum UploadRefusal {
 export interface CustomEndpoints {
   'POST /custom/createCustom': Idempotent<SubmissionRequest>;
   'GET /custom/getCustom': Endpoint<{ type: number }, { customs?: CustomSubmission[] }>;
-  /** The player's submissions that are parts of adventure maps. */
+  /** The player's submissions that are parts of adventure maps. The app does not call it. */
   'GET /custom/asset': Endpoint<void, { customs?: CustomSubmission[] }>;
+  /** The app does not call it. */
   'GET /custom/disclaimer': Endpoint<void, { disclaimer?: string }>;
   'GET /custom/disclaimerV2': Endpoint<void, { disclaimer?: DisclaimerSection[] }>;
   'POST /custom/hide': Endpoint<{ customId: number }>;

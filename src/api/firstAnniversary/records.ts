@@ -82,8 +82,9 @@ export interface FirstAnniversaryEndpoints {
     { itemId: number },
     { rank: (KujiRank & { id: number; itemId: number; createdAt: ServerTime })[] }
   >;
-  /** What an exchange costs. */
+  /** What an exchange costs. The app does not call it. */
   'GET /firstAnniversary/exchangeMissionItem': Endpoint<void, { exchangeMission: ExchangeItemList }>;
+  /** The app does not call it. */
   'GET /firstAnniversary/exchangeRewardItems': Endpoint<void, { exchangeMission: ExchangeItemList }>;
   'GET /firstAnniversary/exchangeAnnounces': Endpoint<void, { announces: ExchangeAnnounce[] }>;
   /** The wheel of the player's edition, Korean or global. 200: there is a spin left today. */

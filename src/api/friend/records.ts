@@ -57,6 +57,7 @@ export interface FriendEndpoints {
     { friendWithBasicUserInfoList: FriendWithBasicUserInfo[] }
   >;
   'GET /friend/all': Endpoint<void, { friendWithBasicUserInfoList: FriendWithBasicUserInfo[] }>;
+  /** The app does not call it. */
   'GET /friend/requesting/list': Endpoint;
   'GET /friend/requested/list': Endpoint<
     { lastRequestId: number; limit: number },
@@ -67,6 +68,7 @@ export interface FriendEndpoints {
   'PATCH /friend/request/accept': Endpoint<{ requestId: number }>;
   'PATCH /friend/request/decline': Endpoint<{ requestId: number }>;
   'DELETE /friend/': Endpoint<{ targetUid: number }>;
+  /** The app does not call it. */
   'GET /friend/friendAndRequest': Endpoint<Record<string, string | number>>;
   'GET /friend/mutualStatus': Endpoint<
     { targetUid: number },

@@ -140,7 +140,7 @@ export interface KujiEndpoints {
   'GET /kuji/checkAttendanceCountV2': Endpoint<void, { howManyTimeWatchAd: number; watchAdLimit: number }>;
   /** Draws one of the day's prizes. */
   'POST /kuji/drawAttendance': Idempotent<void, { drawResult?: KujiPrize }>;
-  /** Changes nothing in the local back end: it counts a play when its prize is drawn. */
+  /** The app does not call it. */
   'POST /kuji/addCheckAttendanceCount': Idempotent;
   /** The jewels that the aquarium's turtle takes. */
   'GET /kuji/costItemInfo': Endpoint<void, { costItemInfo: { item: CostItem }[] }>;
@@ -154,6 +154,6 @@ export interface KujiEndpoints {
     { drawKujiItem?: SummerGatchaPrize }
   >;
   'POST /kuji/summerGatchaExchange': Idempotent<void, { drawKujiItem?: SummerGatchaPrize }>;
-  /** Called only by earlier versions of the app. */
+  /** The app does not call it. */
   'GET /kuji/exchange': Endpoint;
 }

@@ -147,7 +147,9 @@ export interface RoomsEndpoints {
     { gameId: number },
     { game: GameInfo; servers: ServerInfo[]; defaultServerId: number }
   >;
+  /** The app does not call it. */
   'GET /rooms/available': Endpoint<Record<string, string | number>>;
+  /** The app does not call it. */
   'GET /rooms/availableV2': Endpoint<Record<string, string | number>>;
   /** 201: rooms found. */
   'GET /rooms/availableV3': Endpoint<
@@ -167,7 +169,8 @@ export interface RoomsEndpoints {
   'POST /rooms/enterRoom': Idempotent<{ roomId: number }>;
   /**
    * Frees the player's place. Everybody who leaves a room says so, also guests and during a game: the room must stay open for
-   * others. It ends when nobody is left, and a trade's room also when its host leaves.
+   * others. It ends when nobody is left, and a trade's room also when its host leaves. A game's room gets another host; there the
+   * back end also adds `{ type: 'memberLeave', uid }` to the live documents `room/{roomId}/action`, to tell the others at once.
    *
    * An app that was closed says so only at its next start. In a room, apps ask for `GET /rooms/info` or `GET /trades/tradeInfo`
    * every few seconds: the back end frees the place of a player who has not asked for ten seconds, or for a minute during a

@@ -179,10 +179,10 @@ export interface ShopPop {
   imagePath: string;
 }
 
-/** The player as the phone's store knows them, a UUID. */
+/** The player as the phone's store knows them: Apple's `appAccountToken`, Google's `obfuscatedExternalAccountId`. */
 export const storeAccount = (uid: number) => `00000000-0000-4000-8000-${String(uid).padStart(12, '0')}`;
 
-/** A finished purchase, with the receipt of the phone's store. */
+/** A paid purchase, with the receipt of the phone's store. Once it is credited, the app itself consumes it there. */
 export interface StorePurchase {
   /** The whole product; only its id if the shop no longer has it. */
   product: Pick<StoreProduct, 'storeProductId'> & Partial<StoreProduct>;
@@ -227,6 +227,7 @@ export interface ShopEndpoints {
   'GET /shop/inventoryList': Endpoint<void, { inventories: ShopInventory[]; existing: number[] }>;
   /** 200: bought; else a ShopRefusal. */
   'POST /shop/buyInventory': Purchase<{ targetId: number }>;
+  /** The app does not call it. */
   'GET /shop/emoticonPackList': Endpoint;
   'GET /shop/emoticonPackListV2': Endpoint<void, { emoticonPacks: ShopEmoticonPack[] }>;
   'GET /shop/emoticonPackInfo': Endpoint<
