@@ -87,7 +87,7 @@ export interface FirstAnniversaryEndpoints {
   /** The app does not call it. */
   'GET /firstAnniversary/exchangeRewardItems': Endpoint<void, { exchangeMission: ExchangeItemList }>;
   'GET /firstAnniversary/exchangeAnnounces': Endpoint<void, { announces: ExchangeAnnounce[] }>;
-  /** The wheel of the player's edition, Korean or global. 200: there is a spin left today. */
+  /** The wheel of the player's edition, Korean or global. 200: there is a spin left today. The app does not call it. */
   'GET /firstAnniversary/ticketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
   /** The Korean wheel. 200: there is a spin left today. */
   'GET /firstAnniversary/secondTicketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;

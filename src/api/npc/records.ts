@@ -147,7 +147,7 @@ export interface NpcEndpoints {
     { dispatchedItems: DispatchedItemType[]; offlineDispatchId: number },
     OfflineRewardState | true
   >;
-  /** Brings the fidget home early and with nothing. */
+  /** Brings the fidget home early and with nothing. The app does not call it. */
   'POST /npc/cancelOfflineReward': Idempotent;
   'POST /npc/receiveOfflineReward': Idempotent<void, NpcReward>;
   /** @extra The player has seen the souvenir. */
