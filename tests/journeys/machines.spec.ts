@@ -49,7 +49,7 @@ test('a wave coin buys one prize, even when the answer is lost', async ({ enter,
   }
 });
 
-test('the coin exchange machine takes ten eroded coins for a capsule, and refuses fewer @anyBackEnd', async ({
+test('the coin exchange machine takes ten eroded coins for a capsule, and refuses fewer', async ({
   enter,
   runScene,
 }) => {
