@@ -35,7 +35,8 @@ export async function startGoogle(jar: string) {
   function forward(request: IncomingMessage, reply: ServerResponse) {
     const { method, url: path, headers } = request;
     const forwarded = sendRequest(
-      { host: '127.0.0.1', port: emulator.port, method, path, headers },
+      // Without an agent, each request gets a new connection: the emulator closes idle ones, and a request sent on one is lost.
+      { host: '127.0.0.1', port: emulator.port, method, path, headers, agent: false },
       (answer) => {
         reply.writeHead(answer.statusCode ?? 500, answer.headers);
         answer.pipe(reply);
