@@ -94,6 +94,27 @@ it.each([
   expect(queue.get()).toHaveLength(isMember ? 0 : 1);
 });
 
+it.each([
+  ['opens the room that was created, though the answer is lost', true],
+  ['opens no other player’s room if none was created', false],
+])('%s', async (_, isCreated) => {
+  queue.set([]);
+  const hostUid = isCreated ? auth.getState().userInfo.uid : 99;
+  vi.spyOn(RoomsAPI, 'getAvailableRoomsV3').mockResolvedValue({
+    statusCode: 201,
+    rooms: [{ ...room, hostUid }],
+  });
+  vi.spyOn(RoomsAPI, 'createRoom').mockRejectedValue(new Error('no answer'));
+  vi.spyOn(documents, 'set').mockResolvedValue();
+  vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  vi.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [], routeNames: ['Trade'] } as never);
+  const open = vi.spyOn(navigationRef, 'dispatch').mockReturnValue();
+  const { result } = renderHook(() => useRooms({ game, serverId: 12 }), createTestScreen());
+  await act(async () => result.current.createRoom());
+  expect(open).toHaveBeenCalledTimes(isCreated ? 1 : 0);
+  expect(queue.get()).toHaveLength(isCreated ? 0 : 1);
+});
+
 it('does not wait for yet another answer after several tries to enter a room have failed', async () => {
   queue.set([]);
   vi.spyOn(RoomsAPI, 'getAvailableRoomsV3').mockResolvedValue({ statusCode: 201, rooms: [] });
