@@ -4,5 +4,6 @@ export { displayNameOf } from './displayNameOf';
 export { InviteFriendComponent } from './InviteFriendComponent';
 export { nameOf } from './nameOf';
 export { OtherUserProfile } from './OtherUserProfile';
+export { ownNameOf } from './ownNameOf';
 export { PLAYER_ROW, PlayerRow } from './PlayerRow';
 export { UserProfile } from './UserProfile';

@@ -1,15 +1,13 @@
 import { useCreateAndEnter } from '@/features/rooms/platformer';
 import { useValue } from '@/platform/useValue';
 import { auth } from '@/session';
+import { ownNameOf } from '@/ui/players';
 import { RoomTalk } from './RoomTalk';
 
 function startTalk(roomId: number) {
-  const { uid, username, userProfileInfo } = auth.getState().userInfo;
-  return new RoomTalk(roomId, {
-    uid,
-    username,
-    displayName: userProfileInfo?.displayName || `@${username}`,
-  });
+  const { userInfo } = auth.getState();
+  const { uid, username } = userInfo;
+  return new RoomTalk(roomId, { uid, username, displayName: ownNameOf(userInfo) });
 }
 
 /**
