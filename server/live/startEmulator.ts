@@ -1,11 +1,19 @@
 import { spawn } from 'node:child_process';
+import { randomInt } from 'node:crypto';
+import { once } from 'node:events';
 import { createServer } from 'node:net';
-import type { AddressInfo } from 'node:net';
+import { text } from 'node:stream/consumers';
 
+/** Finds a port below those that the system gives out by itself: it could give one of those away while the emulator starts. */
 async function findPort(): Promise<number> {
+  const port = randomInt(20_000, 30_000);
   const server = createServer();
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  const { port } = server.address() as AddressInfo;
+  try {
+    await once(server.listen(port, '127.0.0.1'), 'listening');
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'EADDRINUSE') return findPort();
+    throw error;
+  }
   await new Promise((resolve) => server.close(resolve));
   return port;
 }
@@ -22,8 +30,9 @@ export async function startEmulator(jar: string) {
       '--host=127.0.0.1',
       `--port=${port}`,
     ],
-    { stdio: 'ignore' },
+    { stdio: ['ignore', 'ignore', 'pipe'] },
   );
+  const log = text(emulator.stderr);
   process.once('exit', () => emulator.kill());
   const address = `http://127.0.0.1:${port}`;
   const isReady = () =>
@@ -32,7 +41,8 @@ export async function startEmulator(jar: string) {
       () => false,
     );
   while (!(await isReady())) {
-    if (emulator.exitCode !== null) throw new Error(`the emulator ended with ${emulator.exitCode}`);
+    if (emulator.exitCode !== null)
+      throw new Error(`the emulator ended with ${emulator.exitCode}: ${await log}`);
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
   const ask = async (method: string, path: string, body?: object) => {
