@@ -1,22 +1,6 @@
 import { spawn } from 'node:child_process';
-import { randomInt } from 'node:crypto';
-import { once } from 'node:events';
-import { createServer } from 'node:net';
 import { text } from 'node:stream/consumers';
-
-/** Finds a port below those that the system gives out by itself: it could give one of those away while the emulator starts. */
-async function findPort(): Promise<number> {
-  const port = randomInt(20_000, 30_000);
-  const server = createServer();
-  try {
-    await once(server.listen(port, '127.0.0.1'), 'listening');
-  } catch (error) {
-    if ((error as NodeJS.ErrnoException).code === 'EADDRINUSE') return findPort();
-    throw error;
-  }
-  await new Promise((resolve) => server.close(resolve));
-  return port;
-}
+import { findPort } from './findPort.ts';
 
 export async function startEmulator(jar: string) {
   const port = await findPort();
