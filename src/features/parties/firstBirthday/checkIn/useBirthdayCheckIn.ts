@@ -43,7 +43,6 @@ export function useBirthdayCheckIn() {
       onFailure(error) {
         showUnknownErrorAlert(error);
         // If only the answer was lost, today's present has been taken all the same.
-        refreshBelongings();
         void page.reload();
       },
     });

@@ -42,7 +42,6 @@ export function useKujiDraw({ onEnd, onRefusal }: DrawEvents) {
           alert(i18n.t(error.statusCode === PARTY_OVER ? 'PartyOver' : 'UnknownErrorTitle'));
           onRefusal();
         } else tellFailure(error, i18n.t('ServerErrorMessage'));
-        refreshBelongings();
       },
       // Closes the question also when the connection is lost: the prize follows later.
       onEnd,
