@@ -15,8 +15,8 @@ export interface FrameOverlayProps {
   children: ReactNode;
   /** Called for the back button while the overlay is open. Without it the button does nothing. */
   onBack?: () => void;
-  /** Whether `onBack` is also called when a link opens a screen, which the overlay would hide. */
-  closesForLinks?: boolean;
+  /** Called when a link leads to the screen below, which is open already. Without it the overlay stays. */
+  onLink?: () => void;
 }
 
 /**

@@ -35,9 +35,8 @@ export const PhoneFrame: PhoneFrameComponent = ({ children }) => (
   </>
 );
 
-/** `closesForLinks`: whether the overlay closes when a link, for example in a push message, opens a screen. */
-export const FrameOverlay: FrameOverlayComponent = ({ children, onBack, closesForLinks }) => {
-  useLeavableOverlay({ closesForLinks, onBack });
+export const FrameOverlay: FrameOverlayComponent = ({ children, onBack, onLink }) => {
+  useLeavableOverlay(onLink);
   useShieldOnClose();
   // Closes the keyboard of a field below the overlay: the keyboard would cover half the overlay. An effect that runs later
   // could close the keyboard of a field in the overlay itself.

@@ -105,7 +105,7 @@ export const PhoneFrame: PhoneFrameComponent = ({ children }) => {
   );
 };
 
-export const FrameOverlay: FrameOverlayComponent = ({ children, onBack, closesForLinks }) => {
+export const FrameOverlay: FrameOverlayComponent = ({ children, onBack, onLink }) => {
   const host = useContext(OverlayHost) ?? document.body;
   const overlay = useRef<View>(null);
   // Read before a field in the overlay can focus itself.
@@ -119,7 +119,7 @@ export const FrameOverlay: FrameOverlayComponent = ({ children, onBack, closesFo
   useLayoutEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => holdFocus(elementOf(overlay), opener), [opener]);
-  useLeavableOverlay({ closesForLinks, onBack });
+  useLeavableOverlay(onLink);
   useShieldOnClose();
   useEffect(() => pauseMotions((element) => !elementOf(overlay).contains(element)), []);
   return createPortal(

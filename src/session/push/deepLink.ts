@@ -29,3 +29,7 @@ export function parseDeepLink(url: string | undefined): DeepLink | undefined {
   // `screen` names a page of a party. With `initial: false`, closing the page leads to the party's hub.
   return { route, params: 'screen' in params ? { ...params, initial: false } : params };
 }
+
+/** The name of the screen that a link brings to the front: within `route`, if that has several. */
+export const screenOf = ({ route, params }: DeepLink): unknown =>
+  'screen' in params ? params.screen : route;

@@ -40,7 +40,12 @@ interface ResultCardProps {
 
 /** Shown over the dimmed game when a play has ended: the points, and the POP that they brought. */
 export const ResultCard = ({ isShownWhenCovered = false, result, ...rest }: ResultCardProps) => (
-  <OverlayV2 isVisible={useCanShowResult() || isShownWhenCovered} dimming={0.82} label={i18n.t('GameOver')}>
+  <OverlayV2
+    isVisible={useCanShowResult() || isShownWhenCovered}
+    isShownWhenCovered={isShownWhenCovered}
+    dimming={0.82}
+    label={i18n.t('GameOver')}
+  >
     {result ? (
       <Result result={result} {...rest} />
     ) : (

@@ -4,19 +4,15 @@ import { queue } from '@/platform/alert/queue';
 import { useValue } from '@/platform/useValue';
 
 /**
- * Whether a dialog that is due, and opens by itself, may be open: only after the player has closed the alerts that were there
- * first, which it would cover. Alerts that open later lie above the dialog and do not close it.
+ * Whether a dialog that opens by itself, such as the result of a game, may open over its screen: not while another screen lies
+ * on top, perhaps opened by a notification, and only after the player has closed the alerts that were there first, which it
+ * would cover. Alerts that open later lie above the dialog and do not close it.
  */
-export function useAlertsFirst(isDue = true): boolean {
+export function useCanShowResult(hasResult = true): boolean {
+  const isDue = useIsFocused() && hasResult;
   const hasAlert = useValue(queue).length > 0;
   const [wasOpen, setWasOpen] = useState(false);
   const isOpen = isDue && (wasOpen || !hasAlert);
   if (isOpen !== wasOpen) setWasOpen(isOpen);
   return isOpen;
 }
-
-/**
- * Whether a dialog that opens by itself, such as the result of a game, may open over its screen: not while another screen lies
- * on top, perhaps opened by a notification, and not before the player has answered an open question, such as "Quit?".
- */
-export const useCanShowResult = (hasResult = true): boolean => useAlertsFirst(useIsFocused() && hasResult);

@@ -52,7 +52,7 @@ interface VerificationPromptProps {
   /** What the player wanted to do. */
   reason: keyof typeof reasons;
   onDismiss: () => void;
-  /** Called by the close button and "Verify" instead of `onDismiss`. Must also close what would cover the verification screen. */
+  /** Called by the close button and "Verify" instead of `onDismiss`. */
   onLeave?: () => void;
   buttonColor?: string;
 }

@@ -1,6 +1,6 @@
 import type { KujiPrize, MachinePrize } from '@/api/kuji/records';
 import { openAvatarPicker } from '@/session';
-import { RewardRevealOnTab } from './RewardRevealOnTab';
+import { RewardReveal } from './RewardReveal';
 
 interface PrizeRevealProps {
   prize: KujiPrize | MachinePrize;
@@ -32,5 +32,5 @@ export function PrizeReveal({ prize, text, sound, onClose, offer, onNext }: Priz
     if (!offer) return goOn();
     void offer().then((hasOpened) => hasOpened || goOn());
   };
-  return <RewardRevealOnTab reward={{ ...prize, type }} text={text} sound={sound} onClose={handleClose} />;
+  return <RewardReveal reward={{ ...prize, type }} text={text} sound={sound} onClose={handleClose} />;
 }

@@ -63,8 +63,6 @@ export function BonusPopComponent({ home }: { home: HomeScreenState }) {
       <CommonOverlay
         isVisible={openBonusModal || isOffered}
         onBackdropPress={close}
-        // When a link opens a screen, the check-in stays open: it is hidden until the player comes back.
-        closesForLinks={!isOffered}
         label={`${i18n.t('Bonus')} POP`}
       >
         <BonusModal

@@ -5,7 +5,7 @@ import { withObjectParticle } from '@/i18n/withObjectParticle';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { EmptyState, PageContent, VerificationPrompt } from '@/ui/page';
-import { RewardRevealOnTab } from '@/ui/rewards';
+import { RewardReveal } from '@/ui/rewards';
 import { attendanceArt } from './attendanceArt';
 import { DayModal } from './DayModal';
 import { dayStates } from './dayStates';
@@ -68,7 +68,7 @@ export function SecondAttendanceScreen() {
         />
       )}
       {reward && (
-        <RewardRevealOnTab
+        <RewardReveal
           // In these rewards, POP is called `coin`.
           reward={{ ...reward, type: reward.item === 'coin' ? 'pop' : reward.item }}
           text={i18n.t('ReceiveRewardItem', { itemName: withObjectParticle(reward.name) })}

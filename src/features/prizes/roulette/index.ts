@@ -3,5 +3,5 @@ export { FloatingWheelButton } from './FloatingWheelButton';
 export { useEventRoulette, useRoulette } from './useEventRoulette';
 export { useEventWheel } from './useEventWheel';
 export { useWheel } from './useWheel';
-export type { RouletteOutcome } from './wheel/RecommentRouletteModal';
+export type { RouletteOutcome } from './wheel/useRouletteSpin';
 export { RouletteOverlay } from './wheel/RouletteOverlay';

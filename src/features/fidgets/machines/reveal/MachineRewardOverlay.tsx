@@ -18,7 +18,7 @@ import {
   useSound,
 } from '@/ui';
 import { keyPoints } from '@/ui/motion';
-import { RewardRevealOnTab } from '@/ui/rewards';
+import { RewardReveal } from '@/ui/rewards';
 import type { CapsuleBall } from './capsuleBalls';
 
 interface MachineRewardOverlayProps {
@@ -54,7 +54,7 @@ const glows = [0.3, 0.5, 0.75, 1].map((strength) => [
   { scale: 0.6, opacity: 0 },
   { scale: 0.7 + 0.6 * strength, opacity: strength },
 ]);
-/** Fades this overlay's dimming out while that of `RewardRevealOnTab` fades in: the screen stays dark. */
+/** Fades this overlay's dimming out while that of `RewardReveal` fades in: the screen stays dark. */
 const lighten = [{}, { opacity: 0 }];
 const burst = [{}, { at: 0.35, scaleX: 1.16, scaleY: 0.86 }, { scale: 1.35, opacity: 0 }];
 
@@ -83,7 +83,7 @@ export function MachineRewardOverlay({ result, selectedBall, onOpen, onClose }: 
     return (
       <>
         <MotionView frames={lighten} duration={250} style={styles.dimmed} pointerEvents="none" />
-        <RewardRevealOnTab reward={result} onClose={onClose} />
+        <RewardReveal reward={result} onClose={onClose} />
       </>
     );
   const guide = i18n.t('openBoxSummerGachaGuideText');

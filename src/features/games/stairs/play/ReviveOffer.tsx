@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StairGameParams } from '@/session';
@@ -68,11 +67,8 @@ export function ReviveOffer({ run, stairGame, stairCharacterInfo, uiResources }:
     void run.end();
   };
   const canChoose = !isRevived && !isBusy;
-  // Hidden while another screen lies above the game: the game's clock then stands still, so that a character about to wake up
-  // would cover that screen for ever.
-  const isFocused = useIsFocused();
   return (
-    <OverlayV2 isVisible={isFocused} label={i18n.t('StairGameReviveMessage')}>
+    <OverlayV2 isVisible label={i18n.t('StairGameReviveMessage')}>
       <GameTitle
         text={i18n.t('StairGameReviveMessage')}
         fontSize={26}

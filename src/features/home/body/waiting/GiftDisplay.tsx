@@ -6,7 +6,7 @@ import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
 import { TouchShield } from '@/platform/TouchShield';
 import { openAvatarPicker, refreshPlayer } from '@/session';
-import { RewardRevealOnTab } from '@/ui/rewards';
+import { RewardReveal } from '@/ui/rewards';
 import { HomeSectionContainer } from '../HomeSectionContainer';
 import { GiftItem } from './GiftItem';
 
@@ -59,7 +59,7 @@ export function GiftDisplay({ giftdata, removeGift, refreshGiftData }: GiftDispl
         </HomeSectionContainer>
       )}
       {opened && (
-        <RewardRevealOnTab
+        <RewardReveal
           key={opened.id}
           reward={{ type: 'item', name: opened.itemName, imagePath: opened.imagePath ?? '' }}
           text={i18n.t('ReceiveGiftMessage')}

@@ -3,7 +3,7 @@ import type { UserQuest } from '@/api/npc/records';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { SCREEN_WIDTH, Text, ThemeColors, useFirstTouch } from '@/ui';
-import { RewardRevealOnTab } from '@/ui/rewards';
+import { RewardReveal } from '@/ui/rewards';
 import { QUEST_CARD_WIDTH, QuestCard } from './QuestCard';
 import { isFinished, unrewardedQuests } from './questOrder';
 import { openQuestPlace } from './questPlaces';
@@ -54,7 +54,7 @@ export function DailyQuest({ onMissingFidget }: { onMissingFidget: () => void })
           ))}
         </ScrollView>
       )}
-      {won && <RewardRevealOnTab reward={won} onClose={endReveal} />}
+      {won && <RewardReveal reward={won} onClose={endReveal} />}
     </View>
   );
 }

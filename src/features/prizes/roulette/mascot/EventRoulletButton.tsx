@@ -7,7 +7,7 @@ import { useAuth } from '@/session';
 import { MotionView, PictureButton, SCREEN_WIDTH, useBusy } from '@/ui';
 import { useEventRoulette } from '../useEventRoulette';
 import { RouletteOverlay } from '../wheel/RouletteOverlay';
-import type { RouletteOutcome } from '../wheel/RecommentRouletteModal';
+import type { RouletteOutcome } from '../wheel/useRouletteSpin';
 import { walkPath } from './walkPath';
 
 type RouletteInfo = Omit<HomeData['eventRoulette'], 'rouletteId' | 'secondaryColor'>;
