@@ -13,3 +13,7 @@ export function asRefusal(error: unknown): ReplyStatus {
     return { statusCode: error.status };
   throw error;
 }
+
+/** An endpoint that some back ends refuse with an HTTP error: its method then returns an answer that says so, too. */
+export const refusable = <Input extends unknown[], Reply>(call: (...input: Input) => Promise<Reply>) =>
+  ((...input) => call(...input).catch(asRefusal)) as typeof call;

@@ -31,10 +31,6 @@ export function useProfilePictureExchange() {
   const offer = open.find(({ id }) => id === picked) ?? open[0];
   // Because of the name, no second exchange is sent before the first is answered, even if the screen was closed meanwhile.
   const [isBusy, sendOnce] = useSendOnce('face');
-  const refresh = () => {
-    refreshBelongings();
-    void page.reload();
-  };
 
   const choose = ({ id, canExchange }: ExchangeOffer) => {
     if (canExchange) setPicked(id);
@@ -58,13 +54,14 @@ export function useProfilePictureExchange() {
           throwIfRefused(SecondAnniversaryAPI.postExchangeItem({ exchangeItemId: offer.id }, key)),
         onReply() {
           setReceived(offer);
-          refresh();
+          refreshBelongings();
+          void page.reload();
         },
         onFailure(error) {
           // Another device has spent the keys, or got this picture.
           if (error instanceof Refusal) alert(i18n.t('FaceRefused'));
           else showUnknownErrorAlert(error);
-          refresh();
+          void page.reload();
         },
       });
     };
