@@ -1,25 +1,33 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isAppCovered } from './isAppCovered';
 
-const openOverlays: (() => boolean)[] = [];
+interface OpenOverlay {
+  /** The name of the screen that has opened it. */
+  screen: string | undefined;
+  /** Returns false if it cannot be closed. */
+  close: () => boolean;
+}
 
-/** Each overlay calls this, so that `leaveOverlays` can close it. */
-export function useLeavableOverlay(onLink: (() => void) | undefined) {
-  const leave = useEffectEvent(() => {
-    onLink?.();
-    return !!onLink;
+const openOverlays: OpenOverlay[] = [];
+
+/** Lets `closeForLink` close an overlay by calling `onClose`. */
+export function useClosedByLinks(screen: string | undefined, onClose: (() => void) | undefined) {
+  const close = useEffectEvent(() => {
+    onClose?.();
+    return !!onClose;
   });
   useEffect(() => {
-    const entry = () => leave();
+    const entry = { screen, close: () => close() };
     openOverlays.push(entry);
     return () => void openOverlays.splice(openOverlays.indexOf(entry), 1);
-  }, []);
+  }, [screen]);
 }
 
 /**
- * Closes the open overlays, the newest first, for a link to the screen below them. Stops at the first one without `onLink`,
- * which stays open. Does nothing while an ad covers the app.
+ * Closes what the screen to which a link leads has opened over itself, the newest first: it would hide the news there. Stops at
+ * the first overlay that cannot be closed. Does nothing while an ad covers the app.
  */
-export function leaveOverlays() {
-  if (!isAppCovered.get()) [...openOverlays].reverse().every((leave) => leave());
+export function closeForLink(screen: unknown) {
+  const above = openOverlays.filter((overlay) => overlay.screen === screen).reverse();
+  if (!isAppCovered.get()) above.every(({ close }) => close());
 }

@@ -15,8 +15,6 @@ export interface FrameOverlayProps {
   children: ReactNode;
   /** Called for the back button while the overlay is open. Without it the button does nothing. */
   onBack?: () => void;
-  /** Called when a link leads to the screen below, which is open already. Without it the overlay stays. */
-  onLink?: () => void;
 }
 
 /**

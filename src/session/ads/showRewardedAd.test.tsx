@@ -16,7 +16,7 @@ it.each([
   vi.spyOn(GoogleRewarded, 'loaded', 'get').mockReturnValue(true);
   vi.spyOn(GoogleRewarded, 'show').mockImplementation(async (listeners = {}) => void (own = listeners));
   const onReward = vi.fn();
-  showRewardedAd({ site: 'Ad_Shop', onReward });
+  showRewardedAd({ site: 'Ad_Shop', onReward, isAwaited: () => true });
   for (const name of events) own[name]?.();
   expect(onReward).toHaveBeenCalledTimes(times);
 });

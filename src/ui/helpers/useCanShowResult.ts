@@ -4,9 +4,9 @@ import { queue } from '@/platform/alert/queue';
 import { useValue } from '@/platform/useValue';
 
 /**
- * Whether a dialog that opens by itself, such as the result of a game, may open over its screen: not while another screen lies
- * on top, perhaps opened by a notification, and only after the player has closed the alerts that were there first, which it
- * would cover. Alerts that open later lie above the dialog and do not close it.
+ * Whether a dialog may open over its screen: not while another screen lies on top, perhaps opened by a notification, and only
+ * after the player has closed the alerts that were there first, which it would cover. Alerts that open later lie above the dialog
+ * and do not close it. All dialogs wait by themselves: this is for what comes with them, such as a sound.
  */
 export function useCanShowResult(hasResult = true): boolean {
   const isDue = useIsFocused() && hasResult;

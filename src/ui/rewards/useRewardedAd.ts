@@ -27,7 +27,7 @@ export function useRewardedAd(
   const watch = () => {
     if (isBusy) return;
     if (isRewardOwed.current) void claim();
-    else showRewardedAd({ site, onReward: () => void (isOpen.current && claim()) });
+    else showRewardedAd({ site, onReward: () => void claim(), isAwaited: () => isOpen.current });
   };
   return [isBusy, watch, claim] as const;
 }

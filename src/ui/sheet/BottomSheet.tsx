@@ -34,7 +34,7 @@ interface BottomSheetProps {
 export function BottomSheet({ modalVisible, ...rest }: BottomSheetProps) {
   return (
     modalVisible && (
-      <WhileInFront>
+      <WhileInFront onClose={() => rest.setModalVisible(false)}>
         <OpenSheet {...rest} />
       </WhileInFront>
     )
@@ -59,7 +59,7 @@ function OpenSheet({
   const fullHeight = (typeof height === 'number' ? height : HEIGHT * 2) + bottom;
   const { sheet, dimming, handle, close } = useSheetSlide(fullHeight, () => setModalVisible(false));
   return (
-    <FrameOverlay onBack={close} onLink={close}>
+    <FrameOverlay onBack={close}>
       <Announcement text={label} isAlert />
       <SpriteView sprite={dimming} style={StyleSheet.absoluteFill}>
         <Dimming onPress={close} style={overlayStyle} />

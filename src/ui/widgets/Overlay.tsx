@@ -14,6 +14,8 @@ export interface OverlayProps {
   onBack?: () => void;
   /** Shows it also while another screen is in front of the one that has opened it. */
   isShownWhenCovered?: boolean;
+  /** Closes it when another screen opens: for what would be out of date when the player is back. */
+  closesWhenCovered?: boolean;
   overlayStyle?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;
   /** What a screen reader calls it. */
@@ -25,10 +27,15 @@ export interface OverlayProps {
  * A white box in the middle of the phone, over everything, with the rest of the screen dimmed. Hidden while another screen is in
  * front.
  */
-export function Overlay({ isVisible, isShownWhenCovered = false, ...rest }: OverlayProps) {
+export function Overlay({ isVisible, isShownWhenCovered = false, closesWhenCovered, ...rest }: OverlayProps) {
   if (!isVisible) return null;
   const box = <OpenOverlay {...rest} />;
-  return isShownWhenCovered ? box : <WhileInFront>{box}</WhileInFront>;
+  if (isShownWhenCovered) return box;
+  return (
+    <WhileInFront onClose={rest.onBackdropPress ?? rest.onBack} closesWhenCovered={closesWhenCovered}>
+      {box}
+    </WhileInFront>
+  );
 }
 
 const pop = [{ opacity: 0, scale: 0.86 }, {}];
@@ -40,9 +47,9 @@ function OpenOverlay({
   backdropStyle,
   label,
   children,
-}: Omit<OverlayProps, 'isVisible' | 'isShownWhenCovered'>) {
+}: Omit<OverlayProps, 'isVisible' | 'isShownWhenCovered' | 'closesWhenCovered'>) {
   return (
-    <FrameOverlay onBack={onBack} onLink={onBackdropPress ?? onBack}>
+    <FrameOverlay onBack={onBack}>
       {/* Browsers say the name of a dialog that opens, for example what was won. */}
       {label && <Announcement text={label} isAlert />}
       <Dimming onPress={onBackdropPress} style={backdropStyle} />

@@ -5,7 +5,7 @@ import { Overlay, type OverlayProps } from './Overlay';
 
 interface OverlayV2Props extends Pick<
   OverlayProps,
-  'isVisible' | 'onBackdropPress' | 'onBack' | 'isShownWhenCovered' | 'label'
+  'isVisible' | 'onBackdropPress' | 'onBack' | 'isShownWhenCovered' | 'closesWhenCovered' | 'label'
 > {
   /** How dark the screen behind gets. */
   dimming?: number;

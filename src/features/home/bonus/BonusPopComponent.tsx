@@ -63,6 +63,8 @@ export function BonusPopComponent({ home }: { home: HomeScreenState }) {
       <CommonOverlay
         isVisible={openBonusModal || isOffered}
         onBackdropPress={close}
+        // The bonus may have been taken meanwhile.
+        closesWhenCovered
         label={`${i18n.t('Bonus')} POP`}
       >
         <BonusModal

@@ -14,14 +14,14 @@ import { ItemDetailOverlay } from '@/features/fidgets/items';
 import { i18n } from '@/i18n';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors, useBusy } from '@/ui';
 import { PageContent, PillButton, usePageData } from '@/ui/page';
-import { GetMoney, playOnce, useRewardedAd } from '@/ui/rewards';
+import { GetMoney, playOnce } from '@/ui/rewards';
 import type { DoorModalProps } from './DoorModalProps';
 import { GiftEntry } from './GiftEntry';
 import { GiftCaption } from './GiftCaption';
 import { wonWords } from './giftWords';
 import { Present } from './Present';
 import { AdventCalendarRewardMode as Mode, rewardModeOf } from './rewardMode';
-import { AdventCalendarRewardStep as Step, useDoorOpening } from './useDoorOpening';
+import { AdventCalendarRewardStep as Step } from './useDoorOpening';
 
 const SHAKE_SOUND = `${IMAGE_CDN_URL}/rewards/press_bell.mp3`;
 
@@ -32,8 +32,12 @@ const moneyOf: Partial<Record<AdventCalendarRewardItemType, Money>> = {
 };
 
 /** A door that still has its gift: shows what the gift may be, and lets the player open the door. */
-export function CanRewardModalView(props: DoorModalProps) {
-  const { adventCalendarDay: day, closeAdventCalendarDayModal, setShouldLockCloseModal } = props;
+export function CanRewardModalView({
+  adventCalendarDay: day,
+  opening: { step, gift, isAdBusy, watchAd, open },
+  closeAdventCalendarDayModal,
+  setShouldLockCloseModal,
+}: DoorModalProps) {
   const page = usePageData(async () => {
     const [{ adventCalendarRewards }, { adAvailableStatus }] = await Promise.all([
       throwIfRefused(AdventCalendarAPI.getAdventCalendarRewards({ adventCalendarDayId: day.id })),
@@ -41,11 +45,8 @@ export function CanRewardModalView(props: DoorModalProps) {
     ]);
     return { gifts: adventCalendarRewards, mode: rewardModeOf(day, adAvailableStatus) };
   });
-  // `open` takes whether the player has watched an ad for the gift.
-  const { step, gift, open } = useDoorOpening(props);
   const [isShaking, setIsShaking] = useState(false);
   const [, run] = useBusy();
-  const [isAdBusy, watchAd] = useRewardedAd('Ad_AdventCalendar', () => open(true));
   const [itemToShow, setItemToShow] = useState<ItemInfo>();
 
   const handlePress = () => {

@@ -41,7 +41,6 @@ const renderDoor = () =>
   renderHook(() =>
     useDoorOpening({
       adventCalendarDay: day,
-      closeAdventCalendarDayModal: () => {},
       setShouldLockCloseModal: (isNow) => void (isLocked = isNow),
       getInitialState,
     }),

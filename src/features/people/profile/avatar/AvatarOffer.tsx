@@ -24,6 +24,8 @@ export function AvatarOffer({ avatar, onClose, onChanged, onPurchased }: AvatarO
       isVisible={!!avatar}
       dimming={0.5}
       onBackdropPress={onClose}
+      // The avatar may have been bought meanwhile.
+      closesWhenCovered
       label={i18n.t('PurchaseProfilePicture')}
     >
       <View style={[styles.balance, { top: top + 25 }]}>
