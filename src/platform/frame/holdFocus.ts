@@ -13,6 +13,15 @@ function findOpener(overlay: Node): Element | null {
 }
 
 /**
+ * For a screen that has come back together with its overlay, which has taken the focus: at the end, that returns to `opener`.
+ */
+export function returnLaterTo(opener: Element) {
+  let overlay: Node | null = document.activeElement;
+  while (overlay && !openers.has(overlay)) overlay = overlay.parentNode;
+  if (overlay) openers.set(overlay, opener);
+}
+
+/**
  * The keyboard and screen readers follow the focus: it goes into an overlay when that opens, stays there for the Tab
  * key, and returns to `opener` at the end.
  */
