@@ -4,7 +4,7 @@ import { isAppCovered } from './isAppCovered';
 interface OpenOverlay {
   /** The name of the screen that has opened it. */
   screen: string | undefined;
-  /** Returns false if it cannot be closed. */
+  /** Returns false if nothing can close it. */
   close: () => boolean;
 }
 

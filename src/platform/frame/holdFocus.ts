@@ -13,12 +13,14 @@ function findOpener(overlay: Node): Element | null {
 }
 
 /**
- * For a screen that has come back together with its overlay, which has taken the focus: at the end, that returns to `opener`.
+ * For a screen that has come back together with its overlays, which have taken the focus: after the last of them, that returns to
+ * `opener`.
  */
 export function returnLaterTo(opener: Element) {
   let overlay: Node | null = document.activeElement;
   while (overlay && !openers.has(overlay)) overlay = overlay.parentNode;
-  if (overlay) openers.set(overlay, opener);
+  const lowest = [...(overlay?.parentElement?.children ?? [])].find((layer) => openers.has(layer));
+  if (lowest) openers.set(lowest, opener);
 }
 
 /**

@@ -1,11 +1,18 @@
+import { closeForLink } from '@/platform/frame/closeForLink';
 import { navigate } from '../navigation';
 import { trackEvent } from '../trackEvent';
 import { hideToast, type NoticeTarget, type Toast } from './toasts';
 
 const opens: Record<NoticeTarget, () => void> = {
-  OfflineReward: () => navigate('OfflineReward'),
+  OfflineReward() {
+    closeForLink('OfflineReward');
+    navigate('OfflineReward');
+  },
   FriendRequest: () => navigate('Friends'),
-  DailyQuest: () => navigate('Bottom', { screen: 'NPCNavigation' }),
+  DailyQuest() {
+    closeForLink('NPCNavigation');
+    navigate('Bottom', { screen: 'NPCNavigation' });
+  },
   Invite: () => navigate('Bottom'),
 };
 

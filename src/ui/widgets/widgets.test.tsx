@@ -88,7 +88,11 @@ test('a link closes the dialogs over the screen to which it leads, down to the f
       </OverlayV2>
     </NavigationRouteContext>
   );
+  // What the player has not seen yet is not closed.
+  shop.setCovered(true);
   const { rerender } = render(dialogs(false), shop);
+  act(() => closeForLink('Shop'));
+  act(() => shop.setCovered(false));
   rerender(dialogs(true));
   act(() => closeForLink('Shop'));
   rerender(dialogs(false));

@@ -14,6 +14,7 @@ import {
   PictureButton,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
+  useCanShowResult,
 } from '@/ui';
 import { createShownFrame, FrameStack } from '@/ui/frames';
 import { useRewardedAd } from '@/ui/rewards';
@@ -53,10 +54,12 @@ export function ReviveOffer({ run, stairGame, stairCharacterInfo, uiResources }:
     void run.revive();
   });
   const end = useEffectEvent(() => void run.end());
+  // The time runs only while the player can see it.
+  const isShown = useCanShowResult();
   useEffect(() => {
-    if (isDecided) return;
+    if (isDecided || !isShown) return;
     return run.clock.after(1000, () => (count > 1 ? setCount(count - 1) : end()));
-  }, [run, count, isDecided]);
+  }, [run, count, isDecided, isShown]);
 
   const handleRevive = () => {
     setIsDecided(true);

@@ -37,6 +37,8 @@ interface DoorOptions {
 export function useDoorOpening({ adventCalendarDay, setShouldLockCloseModal, getInitialState }: DoorOptions) {
   const [step, setStep] = useState(AdventCalendarRewardStep.Initial);
   const [gift, setGift] = useState<AdventCalendarReward>();
+  /** The present shakes before it opens. */
+  const [isShaking, setIsShaking] = useState(false);
   const unlock = () => setShouldLockCloseModal(false);
   const isMounted = useIsMounted();
 
@@ -85,5 +87,5 @@ export function useDoorOpening({ adventCalendarDay, setShouldLockCloseModal, get
     setStep(AdventCalendarRewardStep.End);
   };
   const [isAdBusy, watchAd] = useRewardedAd('Ad_AdventCalendar', () => open(true));
-  return { step, gift, open, isAdBusy, watchAd };
+  return { step, gift, open, isShaking, setIsShaking, isAdBusy, watchAd };
 }
