@@ -4,18 +4,14 @@ import { isAppCovered } from './isAppCovered';
 interface OpenOverlay {
   /** The name of the screen that has opened it. */
   screen: string | undefined;
-  /** Returns false if nothing can close it. */
-  close: () => boolean;
+  close: () => void;
 }
 
 const openOverlays: OpenOverlay[] = [];
 
 /** Lets `closeForLink` close an overlay by calling `onClose`. */
 export function useClosedByLinks(screen: string | undefined, onClose: (() => void) | undefined) {
-  const close = useEffectEvent(() => {
-    onClose?.();
-    return !!onClose;
-  });
+  const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
     const entry = { screen, close: () => close() };
     openOverlays.push(entry);
@@ -24,10 +20,10 @@ export function useClosedByLinks(screen: string | undefined, onClose: (() => voi
 }
 
 /**
- * Closes what the screen to which a link leads has opened over itself, the newest first: it would hide the news there. Stops at
- * the first overlay that cannot be closed. Does nothing while an ad covers the app.
+ * Closes what the screen to which a link leads has opened over itself, the newest first: it would hide the news there. Does
+ * nothing while an ad covers the app.
  */
 export function closeForLink(screen: unknown) {
   const above = openOverlays.filter((overlay) => overlay.screen === screen).reverse();
-  if (!isAppCovered.get()) above.every(({ close }) => close());
+  if (!isAppCovered.get()) for (const { close } of above) close();
 }

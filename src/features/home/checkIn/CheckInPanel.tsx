@@ -42,10 +42,9 @@ export function CheckInPanel({ verify, onDismiss }: CheckInPanelProps) {
       if (error instanceof LostForGood && !isAgain) return undefined;
       throw error;
     });
-    // A back end without request keys cannot repeat a lost answer, but says whether today's POP has been given.
-    if (!reply) return checkIn(true);
-    const { statusCode } = reply;
-    if (!REWARDED.includes(statusCode)) return;
+    // A back end without request keys cannot repeat a lost answer, but says whether today's POP has been given. So does one that
+    // refuses: the player may have looked at another screen, and the check-in has been opened a second time.
+    if (!reply || !REWARDED.includes(reply.statusCode)) return isAgain ? undefined : checkIn(true);
     setIsRewarded(true);
     trackEvent('Earn_Pop', 'Attendance_Home', undefined, popOfDay(findToday(latest)));
     refreshPlayer();

@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { billing } from '@/platform/billing';
-import { useAuth } from '@/session';
+import { navigationRef, useAuth } from '@/session';
 import { BusyOverlay } from '@/ui';
 import { handlePurchase, tellPurchaseFailure } from './handlePurchase';
 import { PurchaseQueue } from './PurchaseQueue';
@@ -11,6 +11,8 @@ export function IapContextProvider({ children }: { children: ReactNode }) {
   const isSignedIn = useAuth((state) => state.userInfo.uid !== 0);
   const [isLoadingIap, setIsLoadingIap] = useState(false);
   const [queue] = useState(() => new PurchaseQueue(handlePurchase, setIsLoadingIap));
+  // A player who opens another screen need not wait there.
+  useEffect(() => navigationRef.addListener('state', () => setIsLoadingIap(false)), []);
   useEffect(() => {
     if (!hasProducts || !isSignedIn) return;
     const endings = [
