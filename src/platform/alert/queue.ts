@@ -30,15 +30,6 @@ export function closeAlert({ id }: ShownAlert, answer?: () => void) {
   answer?.();
 }
 
-/** Answers the open questions with "No" before a link opens another screen: they belong to the one that the player leaves. */
-export function cancelQuestions() {
-  for (const alert of queue.get()) {
-    const cancel = alert.buttons.find(({ style }) => style === 'cancel');
-    if (!cancel) return;
-    closeAlert(alert, cancel.onPress);
-  }
-}
-
 /** For the back button: closes an alert that can be cancelled or has only one button. Others wait for an answer. */
 export function closeIfDismissible(alert: ShownAlert) {
   if (alert.cancelable) return closeAlert(alert, alert.onDismiss);
@@ -46,4 +37,10 @@ export function closeIfDismissible(alert: ShownAlert) {
     alert.buttons.find(({ style }) => style === 'cancel') ??
     (alert.buttons.length === 1 ? alert.buttons[0] : undefined);
   if (button) closeAlert(alert, button.onPress);
+}
+
+/** Closes the alert on screen before a link opens another one: it belongs to the screen that the player leaves. */
+export function closeAlertForLink() {
+  const [shown] = queue.get();
+  if (shown) closeIfDismissible(shown);
 }

@@ -1,6 +1,6 @@
 import { ClientsAPI, loadClientTokenFromStorage } from '@/api/clients';
 import { IMAGE_CDN_URL } from '@/api/config';
-import { cancelQuestions } from '@/platform/alert/queue';
+import { closeAlertForLink } from '@/platform/alert/queue';
 import { closeForLink } from '@/platform/frame/closeForLink';
 import { push, type PushMessage } from '@/platform/push';
 import { setNewChatCount } from '../auth/setters';
@@ -21,7 +21,7 @@ const isChatOnScreen = (url = '') => isChatLink(url) && chatRoutes.includes(curr
 export function openDeepLink(url: string | undefined): boolean {
   const link = parseDeepLink(url);
   if (!link) return false;
-  cancelQuestions();
+  closeAlertForLink();
   closeForLink(screenOf(link));
   openRoute(link.route, link.params);
   return true;
