@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { billing } from '@/platform/billing';
 import { navigationRef, useAuth } from '@/session';
 import { BusyOverlay } from '@/ui';
+import { buyingScreen } from './buyingScreen';
 import { handlePurchase, tellPurchaseFailure } from './handlePurchase';
 import { PurchaseQueue } from './PurchaseQueue';
 
@@ -10,7 +11,8 @@ export function IapContextProvider({ children }: { children: ReactNode }) {
   const hasProducts = useAuth((state) => state.products.length > 0);
   const isSignedIn = useAuth((state) => state.userInfo.uid !== 0);
   const [isLoadingIap, setIsLoadingIap] = useState(false);
-  const [queue] = useState(() => new PurchaseQueue(handlePurchase, setIsLoadingIap));
+  const handleBusy = (isBusy: boolean) => setIsLoadingIap(isBusy && buyingScreen.get().isInFront());
+  const [queue] = useState(() => new PurchaseQueue(handlePurchase, handleBusy));
   // A player who opens another screen need not wait there.
   useEffect(() => navigationRef.addListener('state', () => setIsLoadingIap(false)), []);
   useEffect(() => {
