@@ -1,8 +1,10 @@
-import type { ShowAlert } from './contract';
+import type { CloseAlertForLink, ShowAlert } from './contract';
 import { enqueueAlert } from './queue';
 
 export type { ShowAlert } from './contract';
 
 export const alert: ShowAlert = enqueueAlert;
+
+export const closeAlertForLink: CloseAlertForLink = () => {};
 
 export { SystemAlerts as AlertHost } from './SystemAlerts';

@@ -38,9 +38,3 @@ export function closeIfDismissible(alert: ShownAlert) {
     (alert.buttons.length === 1 ? alert.buttons[0] : undefined);
   if (button) closeAlert(alert, button.onPress);
 }
-
-/** Closes the alert on screen before a link opens another one: it belongs to the screen that the player leaves. */
-export function closeAlertForLink() {
-  const [shown] = queue.get();
-  if (shown) closeIfDismissible(shown);
-}

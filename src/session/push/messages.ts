@@ -1,6 +1,6 @@
 import { ClientsAPI, loadClientTokenFromStorage } from '@/api/clients';
 import { IMAGE_CDN_URL } from '@/api/config';
-import { closeAlertForLink } from '@/platform/alert/queue';
+import { closeAlertForLink } from '@/platform/alert';
 import { closeForLink } from '@/platform/frame/closeForLink';
 import { push, type PushMessage } from '@/platform/push';
 import { setNewChatCount } from '../auth/setters';

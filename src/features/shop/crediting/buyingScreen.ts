@@ -1,5 +1,5 @@
 import { createValue } from '@/platform/createValue';
 import { rememberScreen } from '@/session';
 
-/** The screen on which the player has last bought something in the phone's store: only there they wait for it, and are told. */
+/** The screen on which the player has last bought something in the phone's store. They wait for it only there. */
 export const buyingScreen = createValue(rememberScreen());

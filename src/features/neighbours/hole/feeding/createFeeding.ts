@@ -54,8 +54,10 @@ function showFailure(error: unknown, tryAgain: () => void, onLeave: () => void) 
     onLeave();
   };
   if (!(error instanceof LostConnection)) return showUnexpectedErrorAlert(leave, error);
-  alert(i18n.t('InternetError'), i18n.t('HoleLostLine'), [
+  const buttons = [
     { text: i18n.t('LabelTryAgain'), onPress: tryAgain },
-    { text: i18n.t('Exit'), style: 'cancel', onPress: leave },
-  ]);
+    { text: i18n.t('Exit'), style: 'cancel' as const, onPress: leave },
+  ];
+  // Only the player gives up what the hole may have thrown out for the fidgets.
+  alert(i18n.t('InternetError'), i18n.t('HoleLostLine'), buttons, { cancelable: false });
 }

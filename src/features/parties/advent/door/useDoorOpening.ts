@@ -79,9 +79,9 @@ export function useDoorOpening({ adventCalendarDay, setShouldLockCloseModal, get
       throw error;
     }
     await pauseExecution(STEP_MS);
+    await screen.whenInFront();
     // The player may have closed the dialog meanwhile: the gift is theirs all the same.
     if (!isMounted.current) return;
-    await screen.whenInFront();
     setStep(AdventCalendarRewardStep.ShowRewardedItem);
     playOnce(FANFARE);
     await pauseExecution(STEP_MS);
