@@ -100,11 +100,20 @@ test('a purchase that is answered while a notification has opened another screen
   });
   await press(page, /^Shop/);
   await page.getByRole('tab', { name: /^POP/ }).click();
+  const settings = page.getByText('Notification Setting');
+  await press(page, /^Bag of 2000 POP/);
+  const question = page.getByRole('alertdialog');
+  await expect(question).toBeVisible();
+  await world.run('open', mia.username, 'Setting');
+  await expect(settings).toBeVisible();
+  // On the settings, nobody should buy POP.
+  await expect(question).toBeHidden();
+  await page.keyboard.press('Escape');
+
   await press(page, /^Bag of 2000 POP/);
   await press(page, 'Yes');
   await expect.poll(async () => (await world.balanceOf(mia)).pop).toBe(5000);
   await world.run('open', mia.username, 'Setting');
-  const settings = page.getByText('Notification Setting');
   await expect(settings).toBeVisible();
   const answered = page.waitForResponse('**/shop/buyPopV2');
   answer();

@@ -68,7 +68,7 @@ test('the special guest’s gift and the day’s prize are each credited once, e
 });
 
 test('a player who quits before the prize gets none, but keeps the free play', async ({
-  shop: { mia, page, open },
+  shop: { page, open },
   world,
 }) => {
   await world.run('luck', '0.9');
@@ -80,10 +80,7 @@ test('a player who quits before the prize gets none, but keeps the free play', a
   await page.waitForTimeout(2000);
   await press(page, 'No');
   await press(page, 'Close');
-  // A notification may open another screen while the game asks.
-  await world.run('open', mia.username, 'BlockedUsers');
   await press(page, 'Quit ');
-  await press(page, 'Back');
   await expect(tabBar(page)).toBeVisible();
   await page.waitForTimeout(2000);
   await expect(page.getByRole('button', { name: 'Box 1' })).toBeHidden();
