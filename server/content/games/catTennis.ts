@@ -28,6 +28,7 @@ export const tennisGame = {
       en: 'One match a day is free. How many balls can you handle?',
     },
     imagePath: '/cdn/cat_tennis/news.png',
+    noticeSign: '🎾',
   },
   // A match is timed from the start until the last ball is gone.
   bounds: { shortest: 20_000, mostPointsASecond: 330 },

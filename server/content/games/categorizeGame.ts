@@ -37,6 +37,7 @@ export const sortingGame = {
       en: 'Left, right, left! Sort them before your thumbs get mixed up.',
     },
     imagePath: '/cdn/categorize_game/news.png',
+    noticeSign: '🍨',
   },
   // Six characters a second on their correct side, for 200 points each.
   bounds: { shortest: PLAY_TIME, longestCounted: PLAY_TIME, mostPointsASecond: 1200 },
