@@ -16,14 +16,16 @@ export const fonts = Object.fromEntries(
   }).map(([name, path]) => [name, readFileSync(require.resolve(`@expo-google-fonts/${path}`))]),
 );
 
-/** Makes a font file with all letters of a part, not only those of our own texts: players may write any of them. */
-export function createFontPart(font, part) {
-  const letters = parts[part].split(',').flatMap((range) => {
-    const [first, last] = range
+/** All letters in ranges as `parts` has them. */
+export const lettersIn = (ranges) =>
+  ranges.split(',').flatMap((range) => {
+    const [first, last = first] = range
       .slice(2)
       .split('-')
       .map((code) => parseInt(code, 16));
     return Array.from({ length: last - first + 1 }, (_, at) => String.fromCodePoint(first + at));
   });
-  return subsetFont(font, letters.join(''), { noHinting: true, targetFormat: 'woff2' });
-}
+
+/** Makes a font file with all letters of a part, not only those of our own texts: players may write any of them. */
+export const createFontPart = (font, part) =>
+  subsetFont(font, lettersIn(parts[part]).join(''), { noHinting: true, targetFormat: 'woff2' });
